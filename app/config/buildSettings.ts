@@ -1,0 +1,24 @@
+import Constants from "expo-constants"
+
+/**
+ * What the build carries besides its release channel. The bundler replaces `process.env.EXPO_PUBLIC_*`
+ * by the value, so each has to be written out in full.
+ */
+const isOn = (value: string | undefined) => value === "1" || value === "true"
+const list = (value: string | undefined) =>
+  (value ?? "")
+    .split(",")
+    .map((item) => item.trim())
+    .filter(Boolean)
+
+export const APP_VERSION = Constants.expoConfig?.version ?? ""
+export const STORE_URL = process.env.EXPO_PUBLIC_STORE_URL || "https://www.kivo.example/app"
+
+/** Feature flags that developer builds force on, whatever the server says. */
+export const ACTIVATE_FEATURE_FLAGS = list(process.env.EXPO_PUBLIC_ACTIVATE_FEATURE_FLAGS)
+export const DISABLE_VERSION_BLOCKER = isOn(process.env.EXPO_PUBLIC_DISABLE_VERSION_BLOCKER)
+export const EMULATE_NO_INTERNET = isOn(process.env.EXPO_PUBLIC_EMULATE_NO_INTERNET)
+export const ACTIVATE_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEBUGGER)
+export const ACTIVATE_RECORD_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_RECORD_DEBUGGER)
+/** Only development builds register the scaffold's route, so only they may start on it. */
+export const ACTIVATE_SCAFFOLD = __DEV__ && isOn(process.env.EXPO_PUBLIC_ACTIVATE_SCAFFOLD)

@@ -1,0 +1,53 @@
+import type { ChannelConfig } from "./ChannelConfig"
+import { LOCAL_BACKEND_URL } from "./testServers"
+
+type ServerGroup = Omit<ChannelConfig, "APP_ENV" | "BUNDLE_ID" | "PACKAGE_NAME">
+
+const sharedByAll = {
+  BRANCH_ROOT_URL: "https://link.kivo.example",
+  DYNAMIC_LINKS_FALLBACK_URL: "https://www.kivo.example/app-required",
+}
+
+const serverUrls = (baseUrl: string) => ({
+  SERVER_BASE_URL: baseUrl,
+  API_URL: `${baseUrl}/student-app`,
+  AUTH_URL: `${baseUrl}/auth`,
+  WS_API_URL: `${baseUrl.replace(/^http/, "ws")}/student-app`,
+})
+
+const testServers: ServerGroup = {
+  ...sharedByAll,
+  ...serverUrls(LOCAL_BACKEND_URL),
+  DYNAMIC_LINKS_ROOT_URL: "https://app-testing.kivo.example",
+  STUD_DASH_URL: `${LOCAL_BACKEND_URL}/student-portal`,
+  COMP_DASH_URL: `${LOCAL_BACKEND_URL}/company-dashboard`,
+  REDIRECT_ROOT_URL: `${LOCAL_BACKEND_URL}/redirect`,
+}
+
+const productionServers: ServerGroup = {
+  ...sharedByAll,
+  ...serverUrls(process.env.EXPO_PUBLIC_PRODUCTION_SERVER_URL || "https://api.kivo.example"),
+  DYNAMIC_LINKS_ROOT_URL: "https://app.kivo.example",
+  STUD_DASH_URL: "https://portal.kivo.example",
+  COMP_DASH_URL: "https://companies.kivo.example",
+  REDIRECT_ROOT_URL: "https://go.kivo.example/redirect",
+}
+
+const withIdentifier = (channel: string) => ({
+  APP_ENV: channel,
+  BUNDLE_ID: `example.kivo.kivo.${channel}`,
+  PACKAGE_NAME: `example.kivo.kivo.${channel}`,
+})
+
+export const channels = {
+  development: { ...testServers, ...withIdentifier("development") },
+  testing: { ...testServers, ...withIdentifier("testing") },
+  staging: { ...productionServers, ...withIdentifier("staging") },
+  backdoor: { ...productionServers, ...withIdentifier("backdoor") },
+  production: {
+    ...productionServers,
+    APP_ENV: "production",
+    BUNDLE_ID: "example.kivo.student",
+    PACKAGE_NAME: "example.kivo.studentapp",
+  },
+} satisfies Record<string, ChannelConfig>

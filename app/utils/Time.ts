@@ -1,0 +1,7 @@
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+
+/** Lengths of time in milliseconds. */
+export const Time = { SECOND, MINUTE, HOUR, DAY, WEEK: 7 * DAY, MONTH: 30 * DAY } as const

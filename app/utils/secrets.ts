@@ -1,0 +1,52 @@
+/** Names of fields, headers and parameters whose values must reach no log, report or event. */
+const SECRET_NAMES = new Set(
+  [
+    "Authorization",
+    "password",
+    "x-scan-session-id",
+    "sessionId",
+    "personalNumber",
+    "fcmToken",
+    "customToken",
+    "customAuthToken",
+    "idToken",
+    "refreshToken",
+    "base64", // the bytes of a picture
+  ].map((name) => name.toLowerCase()),
+)
+
+/** The one place that decides what is secret. */
+export const isSecret = (name: string) => SECRET_NAMES.has(name.toLowerCase())
+
+/**
+ * Copies a value with each secret in it replaced by whether it holds anything, at any depth.
+ * Anything but plain data (a client's request, an error with its configuration) leaves only its type's name.
+ */
+export const maskSecrets = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(maskSecrets)
+  if (value === null || typeof value !== "object") return value
+  if (!isPlainObject(value)) return `[${value.constructor?.name ?? "object"}]`
+
+  return Object.fromEntries(
+    Object.entries(value).map(([name, entry]) => [
+      name,
+      isSecret(name) ? Boolean(entry) : maskSecrets(entry),
+    ]),
+  )
+}
+
+const isPlainObject = (value: object) => {
+  const prototype = Object.getPrototypeOf(value)
+  return prototype === null || prototype === Object.prototype
+}
+
+const SCAN_LINK = /(ticketScanner\/[^/?#]+\/)[^/?#]+/g
+const QUERY_PARAMETER = /([?&])([^=&#]+)=[^&#]*/g
+
+/** A link as it may be logged: without the session of a scan link and without secret query parameters. */
+export const maskLink = (link: string) =>
+  link
+    .replace(SCAN_LINK, "$1***")
+    .replace(QUERY_PARAMETER, (parameter, separator, name) =>
+      isSecret(name) ? `${separator}${name}=***` : parameter,
+    )

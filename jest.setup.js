@@ -1,0 +1,27 @@
+require("./app/config/installChannel").installChannel("development")
+require("react-native-gesture-handler/jestSetup")
+jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"))
+jest.mock("@react-native-async-storage/async-storage", () =>
+  require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
+)
+jest.mock("@react-native-community/netinfo", () =>
+  require("@react-native-community/netinfo/jest/netinfo-mock"),
+)
+jest.mock("react-native-maps", () => {
+  const { View } = require("react-native")
+  return { __esModule: true, default: View, Marker: View }
+})
+jest.mock("@stripe/stripe-react-native", () => ({
+  ...require("@stripe/stripe-react-native/jest/mock"),
+  StripeProvider: ({ children }) => children,
+}))
+jest.mock("react-native-webview", () => {
+  const { View } = require("react-native")
+  return { __esModule: true, WebView: View, default: View }
+})
+jest.mock("@gorhom/bottom-sheet", () => ({ __esModule: true, ...require("@gorhom/bottom-sheet/mock") }))
+jest.mock("expo-video", () => {
+  const { View } = require("react-native")
+  return { VideoView: View, useVideoPlayer: () => ({}) }
+})
+jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default)
