@@ -1,0 +1,5 @@
+import { translations, type Language } from "./translations"
+
+export const setLocale = (language: Language) => {
+  translations.locale = language
+}
