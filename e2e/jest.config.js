@@ -1,0 +1,9 @@
+/** Journeys in a real browser, each file with a backend of its own. */
+module.exports = {
+  rootDir: "..",
+  testMatch: ["<rootDir>/e2e/**/*.e2e.ts"],
+  testEnvironment: "node",
+  transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
+  testTimeout: 60_000,
+  maxWorkers: 4,
+}

@@ -1,0 +1,83 @@
+const expo = require("eslint-config-expo/flat")
+const globals = require("globals")
+
+/** The layers from the ground up. Code imports downwards only, so that any layer can be read without those above. */
+const LAYERS = ["models", "hooks", "components", "modules", "screens", "navigators"]
+
+const INDEXES = {
+  models: "ModelsIndex",
+  hooks: "HooksIndex",
+  components: "ComponentsIndex",
+  modules: "ModulesIndex",
+  screens: "ScreensIndex",
+}
+
+const CORE_SERVICES = ["utils", "theme", "i18n", "services", "platform", "config"]
+
+const upwards = (layers, reader) => ({
+  group: layers.flatMap((layer) => [`@/${layer}/*`, `@/${layer}/**`]),
+  message: `${reader} must not know ${layers.join(", ")}: imports go downwards only.`,
+})
+
+const layerRules = LAYERS.map((layer, level) => ({
+  files: [`app/${layer}/**/*.{ts,tsx}`],
+  ignores: ["app/models/root-store/**"],
+  rules: {
+    "no-restricted-imports": [
+      "error",
+      {
+        patterns: [
+          ...(level < LAYERS.length - 1 ? [upwards(LAYERS.slice(level + 1), layer)] : []),
+          ...(INDEXES[layer]
+            ? [
+                {
+                  group: [`**/${INDEXES[layer]}`],
+                  message:
+                    "Inside a layer import the module itself: its index would load the whole layer and make cycles.",
+                },
+              ]
+            : []),
+        ],
+      },
+    ],
+  },
+}))
+
+module.exports = [
+  { ignores: ["dist/", "node_modules/", ".expo/", "assets/"] },
+  ...expo,
+  {
+    files: ["**/*.{ts,tsx}"],
+    rules: {
+      // The code uses hooks' dependency lists to say when something happens, and reviews them as such.
+      "react-hooks/exhaustive-deps": "off",
+      "@typescript-eslint/no-explicit-any": "error",
+      "import/no-cycle": ["error", { ignoreExternal: true }],
+    },
+  },
+  ...layerRules,
+  {
+    files: CORE_SERVICES.map((folder) => `app/${folder}/**/*.{ts,tsx}`),
+    rules: {
+      "no-restricted-imports": ["error", { patterns: [upwards(LAYERS, "The core services")] }],
+    },
+  },
+  {
+    files: ["app/**/*.{ts,tsx}"],
+    ignores: ["app/platform/**"],
+    rules: {
+      "no-restricted-syntax": [
+        "error",
+        {
+          selector: "MemberExpression[object.name='Platform'][property.name='OS']",
+          message: "Platform differences stand in app/platform, so that callers never ask where they run.",
+        },
+      ],
+    },
+  },
+  { files: ["**/*.{js,mjs,cjs}", "scripts/**"], languageOptions: { globals: globals.node } },
+  {
+    files: ["**/*.test.{ts,tsx}", "jest.*.js", "e2e/**"],
+    languageOptions: { globals: { ...globals.jest, ...globals.node } },
+  },
+]

@@ -1,0 +1,24 @@
+import { join } from "node:path"
+
+import { deferSharedCode } from "./deferSharedCode.mjs"
+import { main, root, run } from "./run.mjs"
+
+const SMALLER_CODE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" }
+
+/** Builds the browser app of a release channel into a folder. */
+export const buildWeb = async (channel, folder, settings = {}) => {
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", folder], {
+    ...SMALLER_CODE,
+    EXPO_PUBLIC_RELEASE_CHANNEL: channel,
+    ...settings,
+  })
+  await deferSharedCode(join(root, folder, "index.html"))
+}
+
+/** The app for tests: its server is whichever one the page came from. */
+export const buildTestApp = () => buildWeb("development", "dist/test", { EXPO_PUBLIC_BACKEND_URL: "origin" })
+
+if (import.meta.filename === process.argv[1])
+  main(() =>
+    process.argv[2] === "--test" ? buildTestApp() : buildWeb(process.argv[2] ?? "production", "dist/web"),
+  )

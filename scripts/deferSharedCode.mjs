@@ -1,0 +1,23 @@
+import { readFile, writeFile } from "node:fs/promises"
+
+const SHARED_SCRIPT = /<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/
+
+/**
+ * The bundler puts the code that several screens share into one file, and has the page wait for it at the
+ * start. The first view needs none of it: let it load together with the first part that is opened.
+ */
+export const deferSharedCode = async (page) => {
+  const html = await readFile(page, "utf8")
+  const [script, path] = html.match(SHARED_SCRIPT) ?? []
+  if (!path) return
+
+  const loader = `<link rel="preload" as="script" fetchpriority="low" href="${path}">
+<script>(() => {
+  let load
+  Object.defineProperty(globalThis, "__loadBundleAsync", {
+    set: (loader) => { load = loader },
+    get: () => load && ((part) => load("${path}").then(() => load(part))),
+  })
+})()</script>`
+  await writeFile(page, html.replace(script, "").replace("</head>", `${loader}</head>`))
+}
