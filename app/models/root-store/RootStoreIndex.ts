@@ -1,0 +1,3 @@
+export type { RootStore } from "./RootStore"
+export { RootStoreProvider, useStores } from "./RootStoreContext"
+export { useRootStore } from "./useRootStore"
