@@ -3,7 +3,7 @@ import { join } from "node:path"
 import { deferSharedCode } from "./deferSharedCode.mjs"
 import { main, root, run } from "./run.mjs"
 
-const SMALLER_CODE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" }
+export const SMALLER_CODE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" }
 
 /** Builds the browser app of a release channel into a folder. */
 export const buildWeb = async (channel, folder, settings = {}) => {

@@ -10,9 +10,9 @@ export const start = (command, args, env = {}, options = {}) =>
   spawn(command, args, { cwd: root, stdio: "inherit", env: { ...process.env, ...EXPO, ...env }, ...options })
 
 /** Runs a command to its end, and fails when it does. */
-export const run = (command, args, env) =>
+export const run = (command, args, env, options) =>
   new Promise((resolve, reject) => {
-    const child = start(command, args, env)
+    const child = start(command, args, env, options)
     child.on("error", reject)
     child.on("exit", (code, signal) =>
       code === 0 ? resolve() : reject(new Error(`${command} ${args.join(" ")} ended with ${code ?? signal}`)),
