@@ -1,0 +1,5 @@
+import { Text } from "react-native"
+
+const PlaceholderScreen = ({ name }: { name: string }) => <Text>{name}</Text>
+
+export default PlaceholderScreen

@@ -1,0 +1,125 @@
+import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
+
+// design system
+export const MapScreen = placeholderScreen("MapScreen")
+
+// accounts, sign-up, onboarding, settings, support and developer tools
+export const AboutKivo = placeholderScreen("AboutKivo")
+export const AccountScreen = placeholderScreen("AccountScreen")
+export const AppOnboarding = placeholderComponent("AppOnboarding")
+export const BlankSlate = placeholderScreen("BlankSlate")
+export const DevScreen = placeholderScreen("DevScreen")
+export const GeneralSettings = placeholderScreen("GeneralSettings")
+export const LandingPage = placeholderScreen("LandingPage")
+export const OnboardingSlideContent = placeholderComponent("OnboardingSlideContent")
+export const ProfileEditorScreen = placeholderScreen("ProfileEditorScreen")
+export const ResetPassword = placeholderScreen("ResetPassword")
+export const ResetPasswordPending = placeholderScreen("ResetPasswordPending")
+export const RoleStudentOnboardingScreen = placeholderScreen("RoleStudentOnboardingScreen")
+export const ScaffoldScreen = placeholderScreen("ScaffoldScreen")
+export const SettingsMenu = placeholderScreen("SettingsMenu")
+export const Signup = placeholderScreen("Signup")
+export const StudDashScreen = placeholderScreen("StudDashScreen")
+export const SubjectAreasScreen = placeholderScreen("SubjectAreasScreen")
+export const SupportScreen = placeholderScreen("SupportScreen")
+export const TermsAndConditions = placeholderScreen("TermsAndConditions")
+export const VerifyAccountScreen = placeholderScreen("VerifyAccountScreen")
+export const WebScreen = placeholderScreen("WebScreen")
+
+// organisation tree and departments
+export const CampusExplorerScreen = placeholderScreen("CampusExplorerScreen")
+export const CampusExplorerTab = placeholderScreen("CampusExplorerTab")
+export const DepartmentActivities = placeholderScreen("DepartmentActivities")
+export const DepartmentDetailScreen = placeholderScreen("DepartmentDetailScreen")
+export const DepartmentFollowersScreen = placeholderScreen("DepartmentFollowersScreen")
+export const DepartmentsScreen = placeholderScreen("DepartmentsScreen")
+export const DepartmentUserInfoScreen = placeholderScreen("DepartmentUserInfoScreen")
+export const FollowingDepartmentsScreen = placeholderScreen("FollowingDepartmentsScreen")
+export const ZyrNodeScreen = placeholderScreen("ZyrNodeScreen")
+
+// activities and calendar
+export const ActivityDetailScreen = placeholderScreen("ActivityDetailScreen")
+export const CalendarScreen = placeholderScreen("CalendarScreen")
+export const FaqScreen = placeholderScreen("FaqScreen")
+
+// tickets, ticket transfer and ticket scanner
+export const ClaimEmailTicketTransferScreen = placeholderScreen("ClaimEmailTicketTransferScreen")
+export const QrModal = placeholderScreen("QrModal")
+export const RequestedInfoScreen = placeholderScreen("RequestedInfoScreen")
+export const TicketScannerFaqScreen = placeholderScreen("TicketScannerFaqScreen")
+export const TicketScannerScreen = placeholderScreen("TicketScannerScreen")
+export const TicketScreen = placeholderScreen("TicketScreen")
+export const TicketTypesScreen = placeholderScreen("TicketTypesScreen")
+export const TransferTicketScreen = placeholderScreen("TransferTicketScreen")
+
+// cart, checkout and payment cards
+export const KivoPay = placeholderScreen("KivoPay")
+
+// memberships
+export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")
+export const MembershipApplicationDetailScreen = placeholderScreen("MembershipApplicationDetailScreen")
+export const MembershipApplicationFormScreen = placeholderScreen("MembershipApplicationFormScreen")
+export const MembershipApplicationRejectedScreen = placeholderScreen("MembershipApplicationRejectedScreen")
+export const MembershipDetail = placeholderComponent("MembershipDetail")
+export const MembershipDetailScreen = placeholderScreen("MembershipDetailScreen")
+export const MembershipExplorerScreen = placeholderScreen("MembershipExplorerScreen")
+export const MembershipInviteScreen = placeholderScreen("MembershipInviteScreen")
+export const MembershipPeriodsScreen = placeholderScreen("MembershipPeriodsScreen")
+export const MembershipsScreen = placeholderScreen("MembershipsScreen")
+export const MembershipUnderReviewScreen = placeholderScreen("MembershipUnderReviewScreen")
+export const UserMembershipsScreen = placeholderScreen("UserMembershipsScreen")
+
+// posts, comments, reactions and user profiles
+export const ActivityPostsScreen = placeholderScreen("ActivityPostsScreen")
+export const CreateCommentScreen = placeholderScreen("CreateCommentScreen")
+export const CreatePostScreen = placeholderScreen("CreatePostScreen")
+export const DepartmentPostsScreen = placeholderScreen("DepartmentPostsScreen")
+export const EditCommentScreen = placeholderScreen("EditCommentScreen")
+export const EditPostScreen = placeholderScreen("EditPostScreen")
+export const ImageGalleryFullscreenScreen = placeholderScreen("ImageGalleryFullscreenScreen")
+export const ImageGalleryScreen = placeholderScreen("ImageGalleryScreen")
+export const PostDetailScreen = placeholderScreen("PostDetailScreen")
+export const ReactionsScreen = placeholderScreen("ReactionsScreen")
+export const UserDetailScreen = placeholderScreen("UserDetailScreen")
+
+// offers
+export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")
+export const ConsumeOfferFeedbackScreen = placeholderScreen("ConsumeOfferFeedbackScreen")
+export const DepartmentOffersScreen = placeholderScreen("DepartmentOffersScreen")
+export const OfferCategorySelectScreen = placeholderScreen("OfferCategorySelectScreen")
+export const OfferCodeScreen = placeholderScreen("OfferCodeScreen")
+export const OfferDetailScreen = placeholderScreen("OfferDetailScreen")
+export const OfferLocationsScreen = placeholderScreen("OfferLocationsScreen")
+export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
+export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
+export const OffersFilterScreen = placeholderScreen("OffersFilterScreen")
+
+// companies
+export const CompaniesScreen = placeholderScreen("CompaniesScreen")
+export const CompanyDetailScreen = placeholderScreen("CompanyDetailScreen")
+export const CompanyLocationsScreen = placeholderScreen("CompanyLocationsScreen")
+export const FollowingCompaniesScreen = placeholderScreen("FollowingCompaniesScreen")
+
+// jobs, career filter, career explorer and onboarding
+export const AreaSelectScreen = placeholderScreen("AreaSelectScreen")
+export const CareerExplorerScreen = placeholderScreen("CareerExplorerScreen")
+export const CareerFilterScreen = placeholderScreen("CareerFilterScreen")
+export const CareerOnboarding = placeholderScreen("CareerOnboarding")
+export const CareerSettingsScreen = placeholderScreen("CareerSettingsScreen")
+export const IndustrySelectScreen = placeholderScreen("IndustrySelectScreen")
+export const JobDetailScreen = placeholderScreen("JobDetailScreen")
+export const JobsScreen = placeholderScreen("JobsScreen")
+export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
+export const PerksScreen = placeholderScreen("PerksScreen")
+
+// home feed, surveys and partner campaigns
+export const FunFactModal = placeholderScreen("FunFactModal")
+export const HomeFeedScreen = placeholderScreen("HomeFeedScreen")
+export const QVHuntCelebrationScreen = placeholderComponent("QVHuntCelebrationScreen")
+export const SurveyCommentScreen = placeholderScreen("SurveyCommentScreen")
+
+// notifications
+export const NotificationDetailScreen = placeholderScreen("NotificationDetailScreen")
+export const NotificationSettingsScreen = placeholderScreen("NotificationSettingsScreen")
+export const NotificationsScreen = placeholderScreen("NotificationsScreen")
+export const PushNotificationsOnboarding = placeholderScreen("PushNotificationsOnboarding")
