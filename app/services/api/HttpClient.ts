@@ -1,0 +1,14 @@
+import type { ApisauceInstance, CancelToken } from "apisauce"
+
+export type HttpClient = ApisauceInstance
+
+/** A request as the client configures it: what transforms and retries work on. */
+export type HttpRequest = NonNullable<Parameters<HttpClient["get"]>[2]>
+
+/** What one call may set apart from the client's defaults. */
+export type RequestConfig = Pick<HttpRequest, "baseURL" | "timeout" | "cancelToken">
+
+/** Sends one request and turns its outcome, good or bad, into one result object. */
+export type RequestFunction<Result> = (client: HttpClient, config?: RequestConfig) => Promise<Result>
+
+export type CancelTokenSource = ReturnType<typeof CancelToken.source>

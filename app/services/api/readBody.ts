@@ -1,0 +1,21 @@
+import type { ApiResponse } from "apisauce"
+
+import type { BadData } from "./GeneralApiProblem"
+
+/** Maps a good answer's body. A missing body, or one that the mapper can't read, is "bad-data". */
+export const guarded = <Body, Fields extends object>(
+  requestName: string,
+  response: ApiResponse<Body, unknown>,
+  map: (body: Body) => Fields,
+): ({ kind: "ok" } & Fields) | BadData => {
+  try {
+    const body = response.data as Body | null | undefined
+    // An answer without content reaches us as an empty text.
+    if (body === undefined || body === null || body === "") {
+      throw new Error(`${requestName} response data is undefined`)
+    }
+    return { kind: "ok", ...map(body) }
+  } catch (error) {
+    return { kind: "bad-data", error }
+  }
+}

@@ -1,0 +1,40 @@
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { getUserToken } from "@/services/auth/getUserToken"
+import { generateUid } from "@/utils/generateUid"
+import { maskSecrets } from "@/utils/secrets"
+
+import { cancelRequest } from "./cancelRequest"
+import { getRequestKey, isOpenEndpoint, isSemiOpenEndpoint } from "./endpoints"
+import type { HttpRequest } from "./HttpClient"
+import { retryWithExponentialBackoff } from "./retryWithExponentialBackoff"
+
+/** Builds the transform that gives each request its bearer token and its trace id before it goes out. */
+export const transformBuilder = () => async (request: HttpRequest) => {
+  const requestKey = getRequestKey(request)
+  if (!isOpenEndpoint(requestKey)) await setBearerToken(request, requestKey)
+
+  const traceId = generateUid("zyr-trace")
+  leaveBreadcrumb(traceId, request)
+  request.headers = { "x-zyr-trace": traceId, ...request.headers }
+}
+
+const setBearerToken = async (request: HttpRequest, requestKey: string) => {
+  try {
+    const token = await retryWithExponentialBackoff(getUserToken)
+    request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
+  } catch (error) {
+    if (!isSemiOpenEndpoint(requestKey)) cancelRequest(request, "No bearer token")
+    crashReporter.reportError(error, `Failed to set bearer token on ${requestKey}`)
+  }
+}
+
+const leaveBreadcrumb = (traceId: string, { method, url, headers, timeout, data }: HttpRequest) => {
+  try {
+    crashReporter.event(traceId, {
+      meta: { method, url, headers: maskSecrets({ ...headers }), ...(timeout !== undefined && { timeout }) },
+      payload: JSON.stringify(maskSecrets({ ...data })),
+    })
+  } catch {
+    // A body that can't be written down must not stop its request.
+  }
+}

@@ -1,0 +1,4 @@
+export * from "./AuthSvc"
+export * from "./getUserToken"
+export * from "./signInErrors"
+export * from "./signUpErrors"

@@ -1,0 +1,40 @@
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { identityProvider } from "@/platform/identity/identityProvider"
+import type { IdentityUser } from "@/platform/identity/IdentityProvider"
+
+/** Signs users in and out. What the identity provider refuses reaches the caller as it is. */
+export class AuthSvc {
+  signIn({ email, password }: { email: string; password: string }): Promise<IdentityUser> {
+    return identityProvider.signIn(email, password)
+  }
+
+  signOut(): Promise<void> {
+    return identityProvider.signOut()
+  }
+
+  async reauthenticateUser(email: string, password: string): Promise<void> {
+    if (identityProvider.currentUser()) await identityProvider.reauthenticate(email, password)
+  }
+
+  async checkVerification(): Promise<boolean> {
+    const user = await this.reloadUser()
+    return user?.emailVerified ?? false
+  }
+
+  async getEmail(): Promise<string | null> {
+    const user = await this.reloadUser()
+    return user?.email ?? null
+  }
+
+  /** The user as the provider knows them now: an address may have been verified somewhere else. */
+  private async reloadUser(): Promise<IdentityUser | null> {
+    try {
+      if (!identityProvider.currentUser()) throw new Error("No current user")
+      await identityProvider.reload()
+      return identityProvider.currentUser()
+    } catch (error) {
+      crashReporter.reportError(error)
+      return null
+    }
+  }
+}
