@@ -1,6 +1,6 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { identityProvider } from "@/platform/identity/identityProvider"
-import type { IdentityUser } from "@/platform/identity/IdentityProvider"
+import type { IdentityUser } from "@/platform/identity/contract"
 
 /** Signs users in and out. What the identity provider refuses reaches the caller as it is. */
 export class AuthSvc {

@@ -1,0 +1,3 @@
+import type { AnalyticsService } from "./contract"
+
+export const analyticsService = {} as AnalyticsService

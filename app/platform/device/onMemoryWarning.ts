@@ -1,0 +1,9 @@
+import { AppState } from "react-native"
+
+import type { Unsubscribe } from "../Unsubscribe"
+
+/** Calls back on each of the system's memory warnings with the state that the app is in. */
+export const onMemoryWarning = (listener: (state: string) => void): Unsubscribe => {
+  const subscription = AppState.addEventListener("memoryWarning", listener)
+  return () => subscription.remove()
+}

@@ -1,0 +1,6 @@
+import { useSyncExternalStore } from "react"
+
+import { readReachability, subscribeToReachability } from "./reachability"
+
+export const useInternetReachable = (): boolean | null =>
+  useSyncExternalStore(subscribeToReachability, readReachability)

@@ -1,0 +1,4 @@
+export type AlertButton = { text: string; onPress?: () => void; isPreferred?: boolean }
+
+/** A dialog of the system's own, outside the app's design. */
+export type SystemAlert = (title: string, message: string, buttons?: AlertButton[]) => void

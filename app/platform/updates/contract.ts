@@ -1,0 +1,28 @@
+import type { UpdateManifest } from "./criticalIndexOf"
+
+/** The over-the-air update service. */
+export type Updates = {
+  /** `reason` says why there is none, unless the server simply has none. */
+  check(): Promise<{ isAvailable: boolean; reason?: string }>
+  fetch(): Promise<void>
+  /** Starts the app's code again, on the newest update that was fetched. */
+  reload(): Promise<void>
+}
+
+export type UpdatesState = {
+  /** The server has an update. */
+  isUpdateAvailable: boolean
+  /** An update is on the device and runs after a reload. */
+  isUpdatePending: boolean
+  lastCheckForUpdateTimeSinceRestart?: Date
+  currentlyRunning: {
+    updateId?: string
+    createdAt?: Date
+    runtimeVersion?: string
+    channel?: string
+    isEmbeddedLaunch: boolean
+    isEmergencyLaunch: boolean
+    manifest?: UpdateManifest
+  }
+  availableUpdate?: { manifest?: UpdateManifest }
+}

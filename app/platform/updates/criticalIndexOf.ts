@@ -1,0 +1,10 @@
+/** As much of an update's manifest as the app reads. */
+export type UpdateManifest = {
+  extra?: { expoClient?: { extra?: { criticalIndex?: unknown } } }
+}
+
+/** The number that `app.config.ts` gave the update; 0 without one. */
+export const criticalIndexOf = (manifest: UpdateManifest | undefined): number => {
+  const index = manifest?.extra?.expoClient?.extra?.criticalIndex
+  return typeof index === "number" ? index : 0
+}

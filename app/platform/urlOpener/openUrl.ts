@@ -1,0 +1,6 @@
+import { Linking } from "react-native"
+
+/** Opens an address outside the app. Fails when nothing on the device can open it. */
+export const openUrl = async (url: string): Promise<void> => {
+  await Linking.openURL(url)
+}
