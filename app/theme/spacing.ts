@@ -1,0 +1,37 @@
+export const spacing = {
+  xxs: 3,
+  xs: 5,
+  s: 8,
+  ms: 10,
+  m: 14,
+  ml: 18,
+  l: 22,
+  xl: 26,
+  xxl: 48,
+  huge: 64,
+  gargantuan: 120,
+
+  containerPaddingXxs: 1,
+  containerPaddingXs: 4,
+  containerPaddingSm: 8,
+  containerPaddingMd: 16,
+  containerPaddingLg: 24,
+  containerPaddingXl: 32,
+  containerPaddingXxl: 48,
+
+  contentMarginXs: 8,
+  contentMarginSm: 16,
+  contentMarginMd: 24,
+  contentMarginLg: 32,
+  contentMarginXl: 48,
+  contentMarginXxl: 64,
+
+  relatedContentMarginSm: 4,
+  relatedContentMargin: 8,
+  relatedContentMarginLg: 16,
+
+  scrollPaddingVertical: 24,
+  listItemPadding: 14,
+  screenPadding: 16,
+  highlightPadding: 8,
+}
