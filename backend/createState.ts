@@ -1,0 +1,27 @@
+import { createAccounts, createIdentityUsers } from "./data/accounts"
+import { createActivities } from "./data/activities"
+import { createDepartments } from "./data/departments"
+import { createFeatureFlags } from "./data/featureFlags"
+import { createFollows, createSavedActivities } from "./data/follows"
+import type { Mail } from "./identity/mails"
+import type { LoggedRequest } from "./server/requestLog"
+import type { StagedReply } from "./server/stagedReplies"
+import type { Upload } from "./uploads/Upload"
+
+/** Everything that a reset puts back. */
+export const createState = () => ({
+  accounts: createAccounts(),
+  identityUsers: createIdentityUsers(),
+  departments: createDepartments(),
+  activities: createActivities(),
+  follows: createFollows(),
+  savedActivities: createSavedActivities(),
+  featureFlags: createFeatureFlags(),
+  buildNumber: 0,
+  mails: [] as Mail[],
+  requests: [] as LoggedRequest[],
+  stagedReplies: [] as StagedReply[],
+  uploads: new Map<string, Upload>(),
+})
+
+export type State = ReturnType<typeof createState>

@@ -1,0 +1,19 @@
+import { parseArgs } from "node:util"
+
+import { startBackend } from "./startBackend"
+
+const { values } = parseArgs({
+  options: {
+    port: { type: "string", default: "4100" },
+    web: { type: "string" },
+    log: { type: "boolean", default: false },
+  },
+})
+
+startBackend({ port: Number(values.port), web: values.web, log: values.log }).then(
+  ({ url }) => console.log(`The local backend is ready at ${url}`),
+  (error: Error) => {
+    console.error(`The local backend did not start: ${error.message}`)
+    process.exit(1)
+  },
+)

@@ -1,0 +1,17 @@
+import type { State } from "../createState"
+import type { Department } from "../data/departments"
+import { keysOf } from "../data/follows"
+
+export const slimDepartment = ({ departmentKey, name, logo }: Department) => ({ departmentKey, name, logo })
+
+export const partialDepartment = (state: State, userKey: string, department: Department) => ({
+  ...slimDepartment(department),
+  followerCount: department.followerCount,
+  isFollowing: keysOf(state.follows, userKey).has(department.departmentKey),
+  orgNode: department.orgNode,
+})
+
+export const fullDepartment = (state: State, userKey: string, department: Department) => ({
+  ...department,
+  ...partialDepartment(state, userKey, department),
+})

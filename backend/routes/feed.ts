@@ -1,0 +1,49 @@
+import type { FastifyInstance } from "fastify"
+
+import { image } from "../pictures/image"
+import { partialActivity } from "../records/activityRecord"
+import { partialDepartment } from "../records/departmentRecord"
+import type { PageQuery } from "../server/paging"
+import { page } from "../server/paging"
+
+const DAY = 24 * 3600 * 1000
+
+const announcement = {
+  announcementKey: "welcome-back",
+  bannerImage: image("landscape", "welcome-back"),
+  link: "https://www.kivo.example/news",
+}
+
+export const feedRoutes = async (app: FastifyInstance) => {
+  const { state } = app
+
+  const itemsFor = (userKey: string) => {
+    const activities = state.activities
+      .toSorted((one, other) => other.createdAt - one.createdAt)
+      .map((activity) => ({ type: "activity_created", data: partialActivity(state, userKey, activity) }))
+    const suggested = state.departments
+      .map((department) => partialDepartment(state, userKey, department))
+      .filter(({ isFollowing }) => !isFollowing)
+      .slice(0, 8)
+
+    return [
+      { type: "announcement", data: announcement },
+      ...activities.slice(0, 3),
+      { type: "department_carousel", data: suggested },
+      ...activities.slice(3),
+    ]
+  }
+
+  /** The body names the item types that the caller can show. */
+  app.post<{ Querystring: PageQuery; Body: Record<string, string> }>(
+    "/v5/feed",
+    { schema: { body: { type: "object", additionalProperties: { const: "v5" } } } },
+    async ({ query, body, uid }) => ({
+      outdatedAt: new Date(Date.now() + DAY).toISOString(),
+      items: page(
+        itemsFor(uid).filter(({ type }) => Object.hasOwn(body, type)),
+        query,
+      ),
+    }),
+  )
+}

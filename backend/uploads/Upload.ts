@@ -1,0 +1,16 @@
+import type { Image } from "../pictures/image"
+import { imageFrom } from "../pictures/image"
+import { OWN_ORIGIN } from "../server/ownOrigin"
+
+/** `bytes` are missing until the file has been sent to its address. */
+export type Upload = { mimeType: string; bytes: Buffer | null }
+
+export const imageTypes = ["image/jpeg", "image/jpg", "image/png", "image/webp"]
+
+/** An even grey: this server cannot decode what people upload. */
+const PLAIN_BLUR_HASH = "L1RfkBIU00_3%M%MofIU00?b?bof"
+
+export const uploadUrl = (uploadKey: string) => `${OWN_ORIGIN}/uploads/${uploadKey}`
+
+export const uploadedImage = (uploadKey: string): Image =>
+  imageFrom(PLAIN_BLUR_HASH, () => uploadUrl(uploadKey))
