@@ -8,6 +8,7 @@ const config: ExpoConfig = {
   orientation: "portrait",
   platforms: ["ios", "android", "web"],
   web: { bundler: "metro", output: "single" },
+  plugins: [["expo-font", { fonts: ["./assets/fonts"] }]],
   // Raised by one for each update that every student must get at once.
   extra: { criticalIndex: 0 },
 }
