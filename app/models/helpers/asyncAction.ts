@@ -6,6 +6,9 @@ import { flow, type IStateTreeNode, isAlive } from "mobx-state-tree"
  */
 export type Flow<Result = void> = Generator<PromiseLike<unknown>, Result, any>
 
+/** The runs of an action that outlives a sign-out. Counting up drops those that are still waiting. */
+export type Generation = { current: number }
+
 /**
  * An asynchronous action of a node that may leave the tree while the action waits, as most stores do when
  * the user signs out. The rest of such an action is dropped, so that a late reply fills no new store.
@@ -13,8 +16,10 @@ export type Flow<Result = void> = Generator<PromiseLike<unknown>, Result, any>
 export const asyncAction = <Args extends unknown[], Result>(
   self: IStateTreeNode,
   generator: (...args: Args) => Flow<Result>,
+  generation: Generation = { current: 0 },
 ) =>
   flow(function* (...args: Args): Flow<Result | undefined> {
+    const { current } = generation
     const steps = generator(...args)
     let step = steps.next()
 
@@ -26,7 +31,7 @@ export const asyncAction = <Args extends unknown[], Result>(
       } catch (error) {
         resume = () => steps.throw(error)
       }
-      if (!isAlive(self)) return undefined
+      if (!isAlive(self) || generation.current !== current) return undefined
       step = resume()
     }
     return step.value

@@ -1,0 +1,195 @@
+import { applySnapshot, toGenerator, types } from "mobx-state-tree"
+
+import type { TxKeyPath } from "@/i18n/I18nIndex"
+import { getFeatureFlags } from "@/services/api/ApiIndex"
+import { signInErrors } from "@/services/auth/AuthIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
+import {
+  NOT_VERIFIED_ERROR,
+  transformResetPasswordError,
+  transformVerifyEmailError,
+  transformVerifyStudentEmailError,
+} from "./authErrorTexts"
+import { AuthStatus } from "./AuthStatus"
+import { AuthStatusModel } from "./AuthStatusModel"
+
+type ErrorWithCode = { code: string }
+
+const loggerStatuses = {
+  [AuthStatus.Pending]: "pending",
+  [AuthStatus.Unauthenticated]: "unauthenticated",
+  [AuthStatus.VerificationPending]: "authenticated",
+  [AuthStatus.Authenticated]: "authenticated",
+} as const
+
+const codeOf = (error: unknown) => String((error as Partial<ErrorWithCode> | null)?.code ?? "unknown")
+
+const isExpected = (code: string) => Object.hasOwn(signInErrors, code)
+
+/** Knows who is signed in, as far as the identity provider has told. */
+export const AuthServiceModel = types
+  .model("AuthService", {
+    authStatus: types.optional(AuthStatusModel, AuthStatus.Pending),
+    /** The code of the last failed sign-in. */
+    error: types.maybe(types.string),
+    /** Whether the flags still have to be fetched for the signed-in user. */
+    authenticatedFlagsStatus: types.optional(
+      types.enumeration("AuthenticatedFlagsStatus", ["initializing", "should-check", "done"]),
+      "initializing",
+    ),
+    /** A mail is out that proves the user to be a student. */
+    awaitingStudentVerification: false,
+  })
+  .volatile(status("signIn"))
+  .volatile(status<"resetPassword", ErrorWithCode>("resetPassword"))
+  .volatile(status<"verifyEmail", ErrorWithCode>("verifyEmail"))
+  .volatile(status<"verifyStudentEmail", ErrorWithCode>("verifyStudentEmail"))
+  .volatile(status("checkEmailVerificationStatus"))
+  .volatile(status("checkFeatureFlags"))
+  .extend(withRootStore)
+  .extend(withEnvironment)
+  .views((self) => ({
+    get verificationPending() {
+      return self.authStatus === AuthStatus.VerificationPending
+    },
+    /** A user is signed in, whether their address is verified or not. */
+    get isSignedIn() {
+      return loggerStatuses[self.authStatus] === "authenticated"
+    },
+    get errorTx(): TxKeyPath | undefined {
+      if (!self.error) return undefined
+      return (isExpected(self.error) && signInErrors[self.error]) || "error.generic"
+    },
+    get authState() {
+      return { authStatus: self.authStatus }
+    },
+    get resetPasswordErrorMessage() {
+      return self.resetPasswordStatus === "error"
+        ? transformResetPasswordError(self.resetPasswordError)
+        : undefined
+    },
+    get verifyEmailErrorMessage() {
+      return self.verifyEmailStatus === "error" ? transformVerifyEmailError(self.verifyEmailError) : undefined
+    },
+    get verifyStudentEmailErrorMessage() {
+      return self.verifyStudentEmailStatus === "error"
+        ? transformVerifyStudentEmailError(self.verifyStudentEmailError)
+        : undefined
+    },
+  }))
+  .actions((self) => ({
+    setAuthStatus(authStatus: AuthStatus, error?: string) {
+      self.authStatus = authStatus
+      self.error = error
+      if (self.signInStatus === "pending") self.signInStatus = "idle"
+      logger.loggerService.setIsAuthenticated(loggerStatuses[authStatus])
+    },
+    setOnboardingCompleted() {
+      self.authStatus = AuthStatus.Authenticated
+    },
+    finishStudentVerification() {
+      self.awaitingStudentVerification = false
+    },
+    resetVerifyEmailError() {
+      self.verifyEmailError = undefined
+    },
+    resetResetPasswordError() {
+      self.resetPasswordError = undefined
+    },
+    resetVerifyStudentEmailStatus() {
+      self.verifyStudentEmailStatus = "idle"
+    },
+    resetVerifyStudentEmailState() {
+      self.verifyStudentEmailStatus = "idle"
+      self.verifyStudentEmailError = undefined
+    },
+  }))
+  .actions((self) => {
+    const flagChecks: Generation = { current: 0 }
+    return {
+      /** The next user's flags may differ, and a reply that is on its way still belongs to the one before. */
+      setShouldCheckAuthenticatedFlags() {
+        flagChecks.current++
+        self.checkFeatureFlagsStatus = "idle"
+        self.authenticatedFlagsStatus = "should-check"
+      },
+      checkFeatureFlags: asyncAction(
+        self,
+        function* (): Flow {
+          if (self.authenticatedFlagsStatus === "done" || self.checkFeatureFlagsStatus === "pending") return
+
+          yield* runRequest(self, "checkFeatureFlags", getFeatureFlags, ({ flags }) => {
+            globalThis.__FLAGS__ = flags
+          })
+          self.authenticatedFlagsStatus = "done"
+        },
+        flagChecks,
+      ),
+    }
+  })
+  .actions((self) => ({
+    resetAuthState() {
+      self.setAuthStatus(AuthStatus.Unauthenticated)
+      self.resetResetPasswordError()
+      self.resetVerifyEmailError()
+    },
+    /** Forgets the user who has signed out. */
+    signOutReset() {
+      applySnapshot(self, {})
+      self.setAuthStatus(AuthStatus.Unauthenticated)
+      self.setShouldCheckAuthenticatedFlags()
+    },
+    signIn: asyncAction(self, function* (credentials: { email: string; password: string }): Flow {
+      self.signInStatus = "pending"
+      self.error = undefined
+      try {
+        yield* toGenerator(self.env.authSvc.signIn(credentials))
+        self.setOnboardingCompleted()
+        // An earlier load of this user's account may have failed.
+        const { accountService } = self.rootStore
+        if (accountService.shouldGetAccount && accountService.status === "error") {
+          void accountService.getAccount()
+        }
+      } catch (error) {
+        const code = codeOf(error)
+        if (isExpected(code)) logger.log(`Sign-in failed: ${code}`)
+        else logger.error(error)
+        self.error = code
+        self.signInStatus = "error"
+      }
+    }),
+    /** The identity provider then reports that nobody is signed in, which resets the stores. */
+    signOut: asyncAction(self, function* (): Flow {
+      try {
+        yield* toGenerator(self.env.authSvc.signOut())
+        void logger.analytics.logSignOut()
+        logger.reset()
+      } catch (error) {
+        logger.error(error)
+      }
+    }),
+    /** Looks whether the user has verified their address somewhere else. */
+    checkVerification: asyncAction(self, function* (): Flow {
+      self.resetVerifyEmailError()
+      self.checkEmailVerificationStatusStatus = "pending"
+      try {
+        const isVerified = yield* toGenerator(self.env.authSvc.checkVerification())
+        if (isVerified) {
+          self.checkEmailVerificationStatusStatus = "idle"
+        } else {
+          self.setAuthStatus(AuthStatus.VerificationPending)
+          self.checkEmailVerificationStatusStatus = "error"
+          self.verifyEmailError = NOT_VERIFIED_ERROR
+        }
+      } catch (error) {
+        logger.error(error)
+        self.checkEmailVerificationStatusStatus = "error"
+      }
+    }),
+  }))

@@ -1,0 +1,3 @@
+import { cartFactory } from "./cartFactory"
+
+export const MembershipCartModel = cartFactory("MembershipCart", "membership")

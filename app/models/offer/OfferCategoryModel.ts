@@ -1,0 +1,9 @@
+import { type Instance, types } from "mobx-state-tree"
+
+export const OfferCategoryModel = types.model("OfferCategory", {
+  key: types.identifier,
+  emoji: types.string,
+  name: types.string,
+})
+
+export interface OfferCategory extends Instance<typeof OfferCategoryModel> {}

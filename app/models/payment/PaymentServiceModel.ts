@@ -1,0 +1,25 @@
+import { toGenerator, types } from "mobx-state-tree"
+
+import { getStripePublicKey } from "@/services/api/payment/getStripePublicKey"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { withEnvironment } from "../helpers/withEnvironment"
+
+/** Holds the payment provider's public key, fetched anew in each run. */
+export const PaymentServiceModel = types
+  .model("PaymentService", { hasQueriedStripePublicKey: false })
+  .volatile((): { stripePublicKey?: string } => ({ stripePublicKey: undefined }))
+  .extend(withEnvironment)
+  .actions((self) => ({
+    getStripePublicKey: asyncAction(self, function* (): Flow {
+      try {
+        const result = yield* toGenerator(self.env.api.call(getStripePublicKey))
+        if (result.kind === "ok") self.stripePublicKey = result.stripePublicKey
+        else logger.apiError(result)
+      } catch (error) {
+        logger.error(error)
+      }
+      self.hasQueriedStripePublicKey = true
+    }),
+  }))

@@ -1,0 +1,203 @@
+import { applySnapshot, getSnapshot, types } from "mobx-state-tree"
+
+import { getCategories } from "@/services/api/categories/getCategories"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import {
+  AccountServiceModel,
+  ActivityStoreModel,
+  AuthServiceModel,
+  AuthStatus,
+  CareerFilterModel,
+  CartStoreModel,
+  CompanyAdStoreModel,
+  CompanyStoreModel,
+  DepartmentStoreModel,
+  FeedStoreModel,
+  FileStoreModel,
+  IndustryStoreModel,
+  JobStoreModel,
+  LinkingServiceModel,
+  MembershipStoreModel,
+  MessagingServiceModel,
+  NotificationStoreModel,
+  OfferCategoryStoreModel,
+  OfferStoreModel,
+  OfficeLocationStoreModel,
+  OnboardingStoreModel,
+  PaymentCardStoreModel,
+  PaymentServiceModel,
+  PerkStoreModel,
+  PostStoreModel,
+  ReactionStoreModel,
+  SearchResultStoreModel,
+  SettingsStoreModel,
+  SubjectAreaStoreModel,
+  TicketScannerServiceModel,
+  TicketStoreModel,
+  UIStoreModel,
+  UserLocationModel,
+  UserStoreModel,
+  UserSurveyStoreModel,
+  ZyrNodeModel,
+} from "../ModelsIndex"
+import { EmailTicketTransferStoreModel } from "../placeholders"
+import { initialState } from "./initialState"
+import { setLocales } from "./setLocales"
+
+const byKey = <Item extends { key: string }>(items: readonly Item[]) =>
+  Object.fromEntries(items.map((item) => [item.key, item]))
+
+/** The root of the app's one model tree. */
+export const RootStoreModel = types
+  .model("RootStore", {
+    onboardingStore: OnboardingStoreModel,
+    settingsStore: SettingsStoreModel,
+    uiStore: UIStoreModel,
+    activityStore: ActivityStoreModel,
+    reactionStore: ReactionStoreModel,
+    careerFilter: CareerFilterModel,
+    cartStore: CartStoreModel,
+    companyAdStore: CompanyAdStoreModel,
+    companyStore: CompanyStoreModel,
+    departmentStore: DepartmentStoreModel,
+    emailTicketTransferStore: EmailTicketTransferStoreModel,
+    feedStore: FeedStoreModel,
+    fileStore: FileStoreModel,
+    industryStore: IndustryStoreModel,
+    jobStore: JobStoreModel,
+    membershipStore: MembershipStoreModel,
+    notificationStore: NotificationStoreModel,
+    offerCategoryStore: OfferCategoryStoreModel,
+    offerStore: OfferStoreModel,
+    officeLocationStore: OfficeLocationStoreModel,
+    paymentCardStore: PaymentCardStoreModel,
+    perkStore: PerkStoreModel,
+    postStore: PostStoreModel,
+    rootNode: ZyrNodeModel,
+    searchResultStore: SearchResultStoreModel,
+    subjectAreaStore: SubjectAreaStoreModel,
+    ticketStore: TicketStoreModel,
+    userStore: UserStoreModel,
+    userSurveyStore: UserSurveyStoreModel,
+    accountService: AccountServiceModel,
+    authService: AuthServiceModel,
+    linkingService: LinkingServiceModel,
+    messagingService: MessagingServiceModel,
+    paymentService: PaymentServiceModel,
+    ticketScannerService: TicketScannerServiceModel,
+    userLocation: UserLocationModel,
+    /** Whether the category fixtures of the current sign-in have settled. */
+    categoriesStatus: types.optional(
+      types.enumeration("CategoriesStatus", ["initializing", "should-fetch", "done"]),
+      "initializing",
+    ),
+  })
+  .volatile(status("getCategories"))
+  .extend(withEnvironment)
+  .views((self) => ({
+    get circuitBreakerActive() {
+      return self.env.api.circuitBreakerActive
+    },
+    get appIsReady() {
+      return (
+        self.authService.authStatus !== AuthStatus.Pending &&
+        !self.accountService.initializing &&
+        self.activityStore.hasUpcomingActivities !== "initializing" &&
+        self.authService.authenticatedFlagsStatus !== "initializing"
+      )
+    },
+    get showMainStack() {
+      return (
+        self.authService.authStatus === AuthStatus.Authenticated &&
+        self.accountService.hasAccount &&
+        self.accountService.hasRoleStudent &&
+        self.activityStore.hasUpcomingActivities !== "dontknow" &&
+        self.authService.authenticatedFlagsStatus === "done" &&
+        self.categoriesStatus === "done"
+      )
+    },
+  }))
+  .actions((self) => {
+    const categoryFetches: Generation = { current: 0 }
+    return {
+      /** Has the fixtures fetched again. A reply that is on its way may be in another language. */
+      setShouldFetchCategories() {
+        categoryFetches.current++
+        self.getCategoriesStatus = "idle"
+        self.categoriesStatus = "should-fetch"
+      },
+      getCategories: asyncAction(
+        self,
+        function* (): Flow {
+          if (self.categoriesStatus === "done" || self.getCategoriesStatus === "pending") return
+
+          yield* runRequest(self, "getCategories", getCategories(self.settingsStore.language), (result) => {
+            const { perkStore, subjectAreaStore, offerCategoryStore, offerStore } = self
+            applySnapshot(perkStore.perks, byKey(result.perks))
+            applySnapshot(subjectAreaStore.subjectAreaCategories, byKey(result.subjectAreaCategories))
+            applySnapshot(offerCategoryStore.offerCategories, byKey(result.offerCategories))
+            if (offerStore.filter.offerCategories.size === 0) {
+              offerStore.filter.setCategories(result.offerCategories)
+            }
+          })
+          self.categoriesStatus = "done"
+        },
+        categoryFetches,
+      ),
+    }
+  })
+  .actions((self) => ({
+    afterCreate() {
+      const { settingsStore, authService, cartStore } = self
+      setLocales(settingsStore.language)
+      logger.setContext("app_configuration", {
+        authState: authService.authState,
+        settingsState: settingsStore.settingsState,
+      })
+      void cartStore.cancelPersistedPurchases()
+    },
+    /** Forgets the user who has signed out. What belongs to the device stays, and so do the catalogues. */
+    signOutReset() {
+      const { perks } = getSnapshot(self.perkStore)
+      const { subjectAreaCategories } = getSnapshot(self.subjectAreaStore)
+      const { offerCategories } = getSnapshot(self.offerCategoryStore)
+
+      // New instances, not new values in the old ones: pending actions of the old stores must find them dead.
+      self.onboardingStore = OnboardingStoreModel.create({})
+      self.uiStore = UIStoreModel.create({})
+      self.activityStore = ActivityStoreModel.create({ hasUpcomingActivities: "dontknow" })
+      self.careerFilter = CareerFilterModel.create({})
+      self.cartStore = CartStoreModel.create({})
+      self.companyAdStore = CompanyAdStoreModel.create({})
+      self.companyStore = CompanyStoreModel.create({})
+      self.departmentStore = DepartmentStoreModel.create({})
+      self.feedStore = FeedStoreModel.create({})
+      self.industryStore = IndustryStoreModel.create({})
+      self.jobStore = JobStoreModel.create({})
+      self.membershipStore = MembershipStoreModel.create({})
+      self.notificationStore = NotificationStoreModel.create({})
+      self.offerCategoryStore = OfferCategoryStoreModel.create({ offerCategories })
+      self.offerStore = OfferStoreModel.create({})
+      self.officeLocationStore = OfficeLocationStoreModel.create({})
+      self.paymentCardStore = PaymentCardStoreModel.create({})
+      self.perkStore = PerkStoreModel.create({ perks })
+      self.userStore = UserStoreModel.create({})
+      self.postStore = PostStoreModel.create({})
+      self.fileStore = FileStoreModel.create({})
+      self.reactionStore = ReactionStoreModel.create({})
+      self.rootNode = ZyrNodeModel.create(initialState.rootNode)
+      self.searchResultStore = SearchResultStoreModel.create({})
+      self.subjectAreaStore = SubjectAreaStoreModel.create({ subjectAreaCategories })
+      self.ticketStore = TicketStoreModel.create({})
+      self.accountService = AccountServiceModel.create({ initializing: false })
+      self.userSurveyStore = UserSurveyStoreModel.create(initialState.userSurveyStore)
+
+      self.setShouldFetchCategories()
+      self.authService.signOutReset()
+    },
+  }))

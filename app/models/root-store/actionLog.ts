@@ -1,0 +1,44 @@
+import { addMiddleware, getPath, getType, isStateTreeNode } from "mobx-state-tree"
+
+import { logger } from "@/utils/logger/LoggerIndex"
+import { maskSecrets } from "@/utils/secrets"
+
+import type { RootStore } from "./RootStore"
+
+/** Their arguments hold passwords, tokens or sessions. An action that takes one belongs in here. */
+const MASKED_ACTIONS = new Set([
+  "signIn",
+  "signup",
+  "reauthenticateUser",
+  "consumeTicket",
+  "setInitialLinkPath",
+  "setPaymentIntentParams",
+  "syncMembership",
+  "updateFCMToken",
+])
+
+/** Nodes are only named: as JSON, one of them may be the whole tree. */
+const nameNodes = (value: unknown): unknown => {
+  if (isStateTreeNode(value)) return `[${getType(value).name}]`
+  return Array.isArray(value) ? value.map(nameNodes) : value
+}
+
+const describeArguments = (name: string, args: unknown[]) =>
+  MASKED_ACTIONS.has(name)
+    ? "a secret"
+    : args.map((arg) => JSON.stringify(maskSecrets(nameNodes(arg)), null, 2)).join(", ")
+
+/** Logs each action that is called from outside the stores. */
+export const logActions = (rootStore: RootStore) =>
+  addMiddleware(
+    rootStore,
+    (call, next) => {
+      if (call.type === "action" && call.id === call.rootId) {
+        const { name, args } = call
+        const text = `Action ${name} (${getPath(call.context) || "unknown path"})`
+        logger.log(args.length > 0 ? `${text} was called with ${describeArguments(name, args)}` : text)
+      }
+      next(call)
+    },
+    false,
+  )

@@ -1,0 +1,55 @@
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { fittingFields } from "../helpers/fittingFields"
+import { initialState } from "./initialState"
+import { RootStoreModel } from "./RootStoreModel"
+
+type Slice = keyof typeof initialState
+
+const asSaved = (value: unknown) => value
+const asBoolean = (value: unknown) => Boolean(value)
+const ifPostponed = (value: unknown) => (value === "postponed" ? value : undefined)
+
+/**
+ * All that a new run takes over from the one before, with what a saved value becomes. Whatever isn't saved,
+ * or is `undefined` here, starts with the models' defaults.
+ */
+export const restoreList = {
+  cartStore: { carts: asSaved },
+  feedStore: { announcementStatus: asSaved },
+  linkingService: { isFirstSession: (value) => (value === null ? false : value) },
+  messagingService: {
+    hasRequestedAndroidPermissionOnEnter: asBoolean,
+    onboardAccountStatus: asSaved,
+    shouldSetupMessaging: asBoolean,
+  },
+  offerCategoryStore: { offerCategories: asSaved },
+  perkStore: { perks: asSaved },
+  settingsStore: { language: asSaved, beenPromtedForFoodPreferences: asSaved },
+  subjectAreaStore: { subjectAreaCategories: asSaved },
+  uiStore: { appOnboardingStatus: ifPostponed, careerOnboardingStatus: ifPostponed },
+  userLocation: { coordinates: asSaved, currentAccuracy: asSaved },
+} satisfies Partial<Record<Slice, Record<string, (value: unknown) => unknown>>>
+
+type SavedRecord = Record<string, unknown>
+
+const asRecord = (value: unknown, name: string): SavedRecord => {
+  if (value === null || value === undefined) return {}
+  if (typeof value === "object" && !Array.isArray(value)) return value as SavedRecord
+  logger.error(new Error(`The saved ${name} is no record`))
+  return {}
+}
+
+/** The state of a new run. What the models can't hold is reported, and only that starts afresh. */
+export const restoreState = (saved: unknown): typeof initialState => {
+  const savedState = asRecord(saved, "state")
+
+  const slices = Object.entries(restoreList).map(([slice, fields]) => {
+    const savedSlice = asRecord(savedState[slice], slice)
+    const restored = Object.entries(fields)
+      .map(([field, restore]) => [field, restore(savedSlice[field])] as const)
+      .filter(([, value]) => value !== undefined)
+    return [slice, fittingFields(RootStoreModel.properties[slice as Slice], Object.fromEntries(restored))]
+  })
+  return { ...initialState, ...Object.fromEntries(slices) }
+}

@@ -1,0 +1,28 @@
+import { load } from "@/platform/keyValueStore/keyValueStore"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { Environment } from "../helpers/Environment"
+import { logActions } from "./actionLog"
+import { initialState } from "./initialState"
+import { restoreState } from "./restoreState"
+import type { RootStore } from "./RootStore"
+import { RootStoreModel } from "./RootStoreModel"
+import { ROOT_STATE_STORAGE_KEY, saveState } from "./saveState"
+
+const createRootStore = async (environment: Environment): Promise<RootStore> => {
+  try {
+    const saved = await load(ROOT_STATE_STORAGE_KEY)
+    return RootStoreModel.create(restoreState(saved), environment)
+  } catch (error) {
+    logger.error(error)
+    return RootStoreModel.create(initialState, environment)
+  }
+}
+
+/** Creates the root store from what the last run saved, and keeps it saved and logged from then on. */
+export const setupRootStore = async () => {
+  const rootStore = await createRootStore(new Environment())
+  saveState(rootStore)
+  logActions(rootStore)
+  return rootStore
+}

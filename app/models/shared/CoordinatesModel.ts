@@ -1,0 +1,6 @@
+import { types } from "mobx-state-tree"
+
+export const CoordinatesModel = types.model("Coordinates", {
+  latitude: types.number,
+  longitude: types.number,
+})

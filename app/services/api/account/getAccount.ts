@@ -1,0 +1,20 @@
+import { getApiProblem } from "../getApiProblem"
+import type { HttpClient } from "../HttpClient"
+import { guarded } from "../readBody"
+import { zyrNodeBranchMapper } from "../zyr-node/zyrNodeBranchMapper"
+import { type AccountDto, accountMapper } from "./accountMapper"
+import { isStudentAppWorkspaceDto } from "./workspaceMapper"
+
+/** Fetches the user's account, and the branch of the organisation tree that they study in. */
+export const getAccount = async (client: HttpClient) => {
+  const response = await client.get<AccountDto>("/v4/account")
+  if (!response.ok) return getApiProblem(response)
+
+  return guarded("GET v4/account", response, (dto) => {
+    const student = dto.workspaces.find(isStudentAppWorkspaceDto)
+    return {
+      account: accountMapper(dto),
+      accountCountryNode: student && zyrNodeBranchMapper(student.orgNodeBranch, student.orgNodeKey),
+    }
+  })
+}
