@@ -1,3 +1,3 @@
 /** The names of the ticked boxes. */
-export const getTrueKeys = (record: Record<string, unknown>) =>
-  Object.keys(record).filter((key) => record[key])
+export const getTrueKeys = <Key extends string>(record: Record<Key, unknown>) =>
+  (Object.keys(record) as Key[]).filter((key) => record[key])

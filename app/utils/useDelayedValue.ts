@@ -1,4 +1,4 @@
-import { comparer } from "mobx"
+import { compareStructural } from "mobx"
 import { useEffect, useRef, useState } from "react"
 
 import { Time } from "./Time"
@@ -10,14 +10,18 @@ export const useDelayedValue = <Value>(
   initialOutput: Value = input,
 ): Value => {
   const lastInput = useRef(input)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [output, setOutput] = useState(initialOutput)
 
   useEffect(() => {
-    if (comparer.structural(input, lastInput.current)) return
+    // An equal value made anew by the next render leaves the wait as it is.
+    if (compareStructural(input, lastInput.current)) return
     lastInput.current = input
-    const timer = setTimeout(() => setOutput(() => input), delay)
-    return () => clearTimeout(timer)
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => setOutput(() => input), delay)
   }, [input, delay])
+
+  useEffect(() => () => clearTimeout(timer.current), [delay])
 
   return output
 }

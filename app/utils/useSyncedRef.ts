@@ -8,7 +8,6 @@ export const useSyncedRef = <Value>(
   const cell = useRef(value)
   useEffect(() => {
     cell.current = value
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller says when the value counts as new
   }, dependencies)
   return cell
 }

@@ -1,7 +1,6 @@
 import { create } from "apisauce"
 import { action, makeObservable, observable } from "mobx"
 
-import { BUILD_NUMBER, DEVICE_PLATFORM } from "@/platform/device/device"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
@@ -15,6 +14,7 @@ import { retryFailedRequests } from "./retryFailedRequests"
 import { debug429 } from "./systems-status/debug429"
 import { getSystemsStatus } from "./systems-status/getSystemsStatus"
 import { transformBuilder } from "./transformBuilder"
+import { userAgentHeader } from "./userAgentHeader"
 
 const STATUS_CHECK_INTERVAL = 5 * Time.SECOND
 const OK_COUNT_TO_CLEAR = 6
@@ -40,10 +40,7 @@ export class Api {
     this.client = create({
       baseURL: config.url,
       timeout: config.timeout,
-      headers: {
-        ...JSON_HEADERS,
-        "user-agent": `kivo-student-app/${BUILD_NUMBER} (${DEVICE_PLATFORM})`,
-      },
+      headers: { ...JSON_HEADERS, ...userAgentHeader },
     })
     this.client.addAsyncRequestTransform(transformBuilder())
     this.client.addMonitor(apiMonitor)

@@ -45,7 +45,6 @@ export const useStartCheck = <Outcome>(
     return () => {
       isSuperseded = true
     }
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the connection starts a new run
   }, [isConnectionLost])
 
   return outcome ?? "pending"

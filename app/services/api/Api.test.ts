@@ -1,0 +1,298 @@
+/** @jest-environment node */
+import { CancelToken } from "apisauce"
+
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { identityProvider } from "@/platform/identity/identityProvider"
+import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
+
+import { Api } from "./Api"
+import { getApiProblem } from "./getApiProblem"
+import type { HttpClient, HttpRequest, RequestConfig } from "./HttpClient"
+import { startTestServer } from "./startTestServer"
+
+jest.mock("@/utils/delay", () => ({ delay: jest.fn() }))
+jest.mock("@/platform/device/device", () => ({ BUILD_NUMBER: "42", DEVICE_PLATFORM: "android" }))
+jest.mock("@/platform/crashReporter/crashReporter", () => ({
+  crashReporter: { breadcrumb: jest.fn(), event: jest.fn(), reportError: jest.fn() },
+}))
+jest.mock("@/platform/identity/identityProvider", () => ({
+  identityProvider: { currentUser: jest.fn(), idTokenResult: jest.fn() },
+}))
+
+const reporter = jest.mocked(crashReporter)
+const identity = jest.mocked(identityProvider)
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+let api: Api
+let healthChecks: (() => void)[]
+
+const signIn = () => identity.currentUser.mockReturnValue({ uid: "ada", email: null, emailVerified: true })
+const signOut = () => identity.currentUser.mockReturnValue(null)
+const waits = () => jest.mocked(delay).mock.calls.map(([milliseconds]) => milliseconds)
+const sent = () => server.requests.map(({ method, url }) => `${method} ${url}`)
+
+const request = (method: string, url: string, options: HttpRequest = {}) =>
+  api.call(async (client: HttpClient, config?: RequestConfig) => {
+    const response = await client.any({ method, url, ...options, ...config })
+    return response.ok ? { kind: "ok" } : getApiProblem(response)
+  })
+
+beforeAll(async () => {
+  server = await startTestServer()
+  globalThis.__ENV__ = { ...__ENV__, SERVER_BASE_URL: server.url }
+})
+afterAll(() => server.stop())
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  server.reset()
+  signIn()
+  identity.idTokenResult.mockResolvedValue({
+    token: "the-token",
+    expirationTime: new Date(Date.now() + Time.HOUR).toISOString(),
+  })
+  healthChecks = []
+  // Retries go on at once; the health checks wait until the test lets them go.
+  jest
+    .mocked(delay)
+    .mockImplementation((milliseconds) =>
+      milliseconds === 5 * Time.SECOND
+        ? new Promise((resolve) => healthChecks.push(resolve))
+        : Promise.resolve(),
+    )
+  api = new Api({ url: `${server.url}/student-app`, timeout: 300 })
+})
+
+describe("headers and tokens", () => {
+  test("each request says who sends it and keeps the base's path, with or without a leading slash", async () => {
+    await request("post", "/v4/events", { data: { events: [] } })
+    await request("get", "v5/activities", { params: { limit: 3 } })
+
+    expect(sent()).toEqual(["POST /student-app/v4/events", "GET /student-app/v5/activities?limit=3"])
+    expect(server.requests[0]).toMatchObject({
+      body: '{"events":[]}',
+      headers: {
+        accept: "application/json",
+        "content-type": "application/json; charset=utf-8",
+        "user-agent": "kivo-student-app/42 (android)",
+        authorization: "Bearer the-token",
+        "x-zyr-trace": expect.stringMatching(/^zyr-trace_([0-9a-f]{4}-){3}[0-9a-f]{4}$/),
+      },
+    })
+  })
+
+  test.each([
+    ["get", "/v4/subject-area-categories", false],
+    ["get", "/v3/org-nodes/by-parent", false],
+    ["get", "/v1/version-blocker", false],
+    ["post", "/v4/events/off-session", false],
+    ["post", "/v3/users", false],
+    ["post", "v1/reset-password", false],
+    ["post", "/v1/feature-flags", true],
+    ["post", "v3/users", true],
+    ["post", "/v1/reset-password", true],
+    ["get", "/v3/users", true],
+  ])("%s %s carries a token: %s", async (method, url, hasToken) => {
+    await request(method, url)
+    expect(server.requests[0]?.headers.authorization).toBe(hasToken ? "Bearer the-token" : undefined)
+  })
+
+  test("signed out, a request is cancelled after five tries for a token", async () => {
+    signOut()
+    expect(await request("get", "/v4/account")).toEqual({ kind: "cancelled" })
+    expect(sent()).toEqual([])
+    expect(waits()).toEqual([1500, 2250, 3375, 5062.5])
+    expect(reporter.reportError).toHaveBeenCalledWith(
+      new Error("No current user"),
+      "Failed to set bearer token on get /v4/account",
+    )
+  })
+
+  test("signed out, the feature flags are asked for without a token", async () => {
+    signOut()
+    expect(await request("post", "/v1/feature-flags")).toEqual({ kind: "ok" })
+    expect(server.requests[0]?.headers.authorization).toBeUndefined()
+  })
+
+  test("a request's own header wins, and so does a call's own base", async () => {
+    await api.call(
+      (client, config) => client.get("/v1/token", {}, { ...config, headers: { Authorization: "mine" } }),
+      { baseURL: `${server.url}/auth` },
+    )
+    expect(sent()).toEqual(["GET /auth/v1/token"])
+    expect(server.requests[0]?.headers.authorization).toBe("mine")
+  })
+})
+
+describe("retries", () => {
+  test.each([
+    ["get", { status: 503 }, 4],
+    ["put", { status: 500 }, 4],
+    ["delete", { drop: true }, 4],
+    ["post", { status: 503 }, 1],
+    ["post", { drop: true }, 1],
+    ["patch", { drop: true }, 1],
+    ["get", { status: 404 }, 1],
+    ["get", { hang: true }, 1],
+    ["get", { status: 429 }, 1],
+  ])("%s after %j is sent %i time(s)", async (method, reply, times) => {
+    server.replies.push(reply, reply, reply, reply, reply)
+    await request(method, "/v4/thing")
+    expect(server.requests).toHaveLength(times)
+    if (times > 1) expect(waits()).toEqual([500, 1000, 2000])
+  })
+
+  test("a request is repeated as it was, and the caller sees only its success", async () => {
+    server.replies.push({ status: 502 })
+    expect(await request("put", "/v4/thing", { data: { name: "Åsa" }, params: { a: 1 } })).toEqual({
+      kind: "ok",
+    })
+
+    const [first, second] = server.requests
+    expect(second).toEqual(first)
+    expect(first?.body).toBe('{"name":"Åsa"}')
+    expect(identity.idTokenResult).toHaveBeenCalledTimes(1)
+    expect(reporter.breadcrumb).toHaveBeenCalledTimes(1)
+  })
+
+  test("a request that its user cancels is neither sent nor repeated", async () => {
+    const source = CancelToken.source()
+    source.cancel()
+    expect(await request("get", "/v4/thing", { cancelToken: source.token })).toEqual({ kind: "cancelled" })
+    expect(sent()).toEqual([])
+  })
+})
+
+describe("circuit breaker", () => {
+  const trip = async () => {
+    server.replies.push({ status: 429 })
+    await request("get", "/v4/thing")
+    expect(api.circuitBreakerActive).toBe(true)
+    server.reset()
+  }
+
+  /** Lets the next health check go and waits for the one after it, or for the breaker to clear. */
+  const checkHealth = async (reply: { status?: number; body?: unknown }) => {
+    server.replies.push(...(reply.status ? Array(4).fill(reply) : [reply]))
+    healthChecks.shift()?.()
+    while (healthChecks.length === 0 && api.circuitBreakerActive) {
+      await new Promise((resolve) => setTimeout(resolve, 1))
+    }
+  }
+  const ok = { body: { status: "ok" } }
+
+  test("holds back heavy requests before they are sent, and no others", async () => {
+    await trip()
+    const outcomes = await Promise.all(
+      [
+        ["post", "/v5/feed"],
+        ["post", "/v4/events"],
+        ["post", "/v4/events/off-session"],
+        ["get", "v5/activities/a1/posts"],
+        ["get", "/v4/companies/followed"],
+        ["post", "v5/feed"],
+        ["post", "/v3/users"],
+        ["post", "/v5/search"],
+      ].map(([method, url]) => request(method!, url!)),
+    )
+
+    expect(outcomes.map(({ kind }) => kind)).toEqual([...Array(5).fill("cancelled"), "ok", "ok", "ok"])
+    expect(sent().sort()).toEqual([
+      "POST /student-app/v3/users",
+      "POST /student-app/v5/feed",
+      "POST /student-app/v5/search",
+    ])
+    expect(new Api().circuitBreakerActive).toBe(false)
+  })
+
+  test("clears after six good answers in a row; a failed check doesn't count", async () => {
+    await trip()
+    for (const reply of [ok, ok, { body: { status: "busy" } }, ok, ok, ok, { status: 500 }, ok, ok]) {
+      await checkHealth(reply)
+    }
+    expect(sent()[0]).toBe("GET /internals/health")
+    expect(reporter.reportError).toHaveBeenCalledWith(new Error("Get systems status error"))
+    expect(await request("post", "/v5/feed")).toEqual({ kind: "cancelled" })
+
+    await checkHealth(ok)
+    expect(api.circuitBreakerActive).toBe(false)
+    expect(await request("post", "/v5/feed")).toEqual({ kind: "ok" })
+    expect(healthChecks).toHaveLength(0)
+  })
+
+  test("starts counting again at a new 429, with one loop of checks", async () => {
+    await trip()
+    await checkHealth(ok)
+    server.replies.push({ status: 429 })
+    await request("get", "/v4/thing")
+    expect(api.systemsStatusOkCount).toBe(0)
+    expect(healthChecks).toHaveLength(1)
+  })
+
+  test.each([
+    ["v5/categories", false],
+    ["/v4/events/off-session", false],
+    ["/v5/categories", true],
+  ])("a 429 to post %s trips it: %s", async (url, trips) => {
+    server.replies.push({ status: 429 })
+    await request("post", url)
+    expect(api.circuitBreakerActive).toBe(trips)
+  })
+
+  test("holds back the retry of a request that was on its way", async () => {
+    server.replies.push({ status: 503 }, { status: 429 })
+    jest.mocked(delay).mockImplementationOnce(async () => {
+      await request("get", "/v4/thing")
+    })
+    expect(await request("get", "/v4/jobs/saved")).toMatchObject({ kind: "server" })
+    expect(sent()).toEqual(["GET /student-app/v4/jobs/saved", "GET /student-app/v4/thing"])
+  })
+})
+
+describe("breadcrumbs", () => {
+  test("tell what was asked for, without the secrets in it", async () => {
+    await request("post", "/v4/account", {
+      data: { email: "ada@kivo.test", password: "hush", workspace: { personalNumber: "19900101" } },
+      headers: { "x-scan-session-id": "session" },
+    })
+
+    const [traceId, crumb] = reporter.event.mock.calls[0]!
+    expect(traceId).toBe(server.requests[0]?.headers["x-zyr-trace"])
+    expect(crumb).toEqual({
+      meta: {
+        method: "post",
+        url: "/v4/account",
+        headers: expect.objectContaining({ Authorization: true, "x-scan-session-id": true }),
+      },
+      payload: '{"email":"ada@kivo.test","password":true,"workspace":{"personalNumber":true}}',
+    })
+    expect(crumb.meta).not.toHaveProperty("headers.x-zyr-trace")
+  })
+
+  test("tell how a call went", async () => {
+    server.replies.push({ status: 404, body: { error: "No such thing" } })
+    await request("get", "/v4/thing")
+    expect(reporter.breadcrumb.mock.calls[0]?.[0].replace(/Date: .*|Duration: \d+/g, "-")).toBe(
+      [
+        "Request: GET /v4/thing",
+        "Status: 404, problem: CLIENT_ERROR",
+        'Error: {"error":"No such thing"}',
+        "-",
+        "-",
+        "Timeout: 300",
+        "CTC: none",
+        "Has bearer token: true",
+        "Content length: 0",
+      ].join("\n"),
+    )
+  })
+
+  test("a call without an answer leaves one too", async () => {
+    server.replies.push({ drop: true })
+    await request("post", "/v3/users")
+    expect(reporter.breadcrumb.mock.calls[0]?.[0]).toMatch(
+      /^Request: POST \/v3\/users\nStatus: none, problem: CONNECTION_ERROR\nDate: none\n[^]*Content length: 0$/,
+    )
+  })
+})
