@@ -1,0 +1,6 @@
+export type { EntityImpressionData, RecordImpressionParams, RecordParams } from "./event-record/RecordParams"
+export { logger } from "./logger"
+export { useListItemLogger } from "./useListItemLogger"
+export { useLoggerService } from "./useLoggerService"
+export { useViewLogger } from "./useViewLogger"
+export type { RecordContextValue } from "../records/RecordContext"

@@ -1,0 +1,18 @@
+import { type DependencyList, useEffect, useRef } from "react"
+import { AppState } from "react-native"
+
+/** Calls back when the app returns to the foreground. Gives the app's state as of the last render. */
+export const useAppFocus = (handler?: () => void, dependencies: DependencyList = []) => {
+  const appState = useRef(AppState.currentState)
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      const isReturn = appState.current !== "active" && state === "active"
+      appState.current = state
+      if (isReturn) handler?.()
+    })
+    return () => subscription.remove()
+  }, [handler, ...dependencies])
+
+  return appState.current
+}

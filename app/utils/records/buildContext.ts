@@ -1,0 +1,1 @@
+export const buildContext = (...codes: string[]) => codes.join("_")
