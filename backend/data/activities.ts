@@ -27,9 +27,9 @@ type When = [day: number, hour: number, hours: number]
 
 const seeds: [key: string, departmentKey: string, title: string, when: When, place: Place, text: string][] = [
   [
-    "kajplats-wednesday",
+    "club-night",
     "klubb-kajplats",
-    "Onsdagsklubben",
+    "Klubbkväll på Kajplats",
     [1, 21, 5],
     kajplats,
     "Disco upstairs, sofa corner below. Bring your student card.",

@@ -1,9 +1,10 @@
-import type { FastifyInstance } from "fastify"
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify"
 
 import { confirmAddress, mailByCode, setPassword } from "../identity/mails"
 import { readCustomToken } from "../identity/tokens"
 import { ApiError, notFound } from "../server/ApiError"
 import { escapeHtml, htmlPage, isWebAddress } from "../server/html"
+import { pathOf } from "../server/requestLog"
 
 type Code = { Params: { code: string } }
 
@@ -45,18 +46,18 @@ export const webPageRoutes = async (app: FastifyInstance) => {
     return htmlPage("Thank you", `<p>Your new password works now.</p>${backToApp(mail.redirectUrl)}`)
   })
 
-  app.get<{ Params: { "*": string }; Querystring: { customToken?: string } }>(
-    "/student-portal/*",
-    async ({ params, query }, reply) => {
-      const user = readCustomToken(state.identityUsers, query.customToken)
-      reply.type("text/html; charset=utf-8")
-      return htmlPage(
-        "Student portal",
-        `<p>${user ? `Signed in as ${escapeHtml(user.email)}` : "Not signed in"}</p>
-        <p>Page: /${escapeHtml(params["*"])}</p>`,
-      )
-    },
-  )
+  const studentPortal = async (request: FastifyRequest, reply: FastifyReply) => {
+    const { customToken } = request.query as { customToken?: string }
+    const user = readCustomToken(state.identityUsers, customToken)
+    reply.type("text/html; charset=utf-8")
+    return htmlPage(
+      "Student portal",
+      `<p>${user ? `Signed in as ${escapeHtml(user.email)}` : "Not signed in"}</p>
+      <p>Page: ${escapeHtml(pathOf(request).replace("/student-portal", "") || "/")}</p>`,
+    )
+  }
+  app.get("/student-portal", studentPortal)
+  app.get("/student-portal/*", studentPortal)
 
   app.get<{ Querystring: { continueTo?: string } }>("/redirect", async ({ query }, reply) => {
     if (!isWebAddress(query.continueTo)) throw new ApiError(400, "continueTo must be a web address")

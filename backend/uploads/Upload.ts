@@ -7,7 +7,7 @@ export type Upload = { mimeType: string; bytes: Buffer | null }
 
 export const imageTypes = ["image/jpeg", "image/jpg", "image/png", "image/webp"]
 
-/** An even grey: this server cannot decode what people upload. */
+/** A plain pale grey: this server cannot decode what people upload. */
 const PLAIN_BLUR_HASH = "L1RfkBIU00_3%M%MofIU00?b?bof"
 
 export const uploadUrl = (uploadKey: string) => `${OWN_ORIGIN}/uploads/${uploadKey}`

@@ -1,0 +1,34 @@
+import "./useNodeFetch"
+
+import { startBackend } from "./startBackend"
+
+type Reply = { status: number; headers: Headers; body: any }
+
+/** A running backend of a test's own, and a short way to call it. */
+export const startTestClient = async (options: { web?: string } = {}) => {
+  const { url, close } = await startBackend({ port: 0, ...options })
+
+  const call = async (
+    method: string,
+    path: string,
+    body?: unknown,
+    headers: Record<string, string> = {},
+  ): Promise<Reply> => {
+    const response = await fetch(url + path, {
+      method,
+      headers: { ...(body !== undefined && { "content-type": "application/json" }), ...headers },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    })
+    const text = await response.text()
+    const isJson = response.headers.get("content-type")?.includes("json")
+    return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text }
+  }
+
+  const signIn = async (email: string, password = "kivo-sample") => {
+    const path = "/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword"
+    const { body } = await call("POST", path, { email, password })
+    return { authorization: `Bearer ${body.idToken}` }
+  }
+
+  return { url, close, call, signIn }
+}
