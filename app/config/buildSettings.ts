@@ -22,3 +22,5 @@ export const ACTIVATE_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEBUGGER)
 export const ACTIVATE_RECORD_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_RECORD_DEBUGGER)
 /** Only development builds register the scaffold's route, so only they may start on it. */
 export const ACTIVATE_SCAFFOLD = __DEV__ && isOn(process.env.EXPO_PUBLIC_ACTIVATE_SCAFFOLD)
+/** Reads launch links straight from the system, for builds to which no link service leads. */
+export const ACTIVATE_DEEP_LINK_TESTING = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEEP_LINK_TESTING)

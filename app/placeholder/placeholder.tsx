@@ -1,15 +1,11 @@
-import { type ComponentType, type PropsWithChildren, lazy, Suspense } from "react"
+import type { PropsWithChildren } from "react"
+import { lazyScreen } from "@/screens/lazyScreen"
 
-// Loaded when first shown, so that whoever only names a placeholder does not load the navigation with it.
-const PlaceholderScreen = lazy(() => import("./PlaceholderScreen"))
+const PlaceholderScreen = lazyScreen(async () => (await import("./PlaceholderScreen")).PlaceholderScreen)
 
 /** A screen of later work: shows where it stands and what can be opened from there. */
-export const placeholderScreen = (name: string): ComponentType => {
-  const Placeholder = () => (
-    <Suspense fallback={null}>
-      <PlaceholderScreen name={name} />
-    </Suspense>
-  )
+export const placeholderScreen = (name: string) => {
+  const Placeholder = () => <PlaceholderScreen name={name} />
   Placeholder.displayName = name
   return Placeholder
 }

@@ -14,5 +14,6 @@ export const useAppFocus = (handler?: () => void, dependencies: DependencyList =
     return () => subscription.remove()
   }, [handler, ...dependencies])
 
+  // eslint-disable-next-line react-hooks/refs -- a change of state alone must not render the screens behind it
   return appState.current
 }

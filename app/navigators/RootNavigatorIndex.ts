@@ -1,0 +1,2 @@
+export { RootNavigator } from "./root/RootNavigator"
+export * from "./state/useNavigationState"

@@ -1,0 +1,31 @@
+import { getStateFromPath } from "@react-navigation/native"
+import { useMemo } from "react"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { authenticatedLinkingConfig, unauthenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
+import { getAddress } from "./getAddress"
+import { getInitialUrl } from "./getInitialUrl"
+import { linkPrefixes } from "./linkPrefixes"
+import { subscribeToLinks } from "./subscribeToLinks"
+
+/** The navigation container's linking options. They follow sign-in. */
+export const useLinking = () => {
+  const rootStore = useStores()
+  const { showMainStack } = rootStore
+
+  return useMemo(
+    () => ({
+      prefixes: linkPrefixes(),
+      config: showMainStack ? authenticatedLinkingConfig : unauthenticatedLinkingConfig,
+      getInitialURL: () => getInitialUrl(rootStore),
+      subscribe: (open: (url: string) => void) => subscribeToLinks(rootStore, open),
+      getPathFromState: getAddress,
+      getStateFromPath: (path: string, config: Parameters<typeof getStateFromPath>[1]) => {
+        if (path.split("/")[1] === "receiveTicket") {
+          rootStore.uiStore.setProp("showUpdateToReceiveTicketDialog", true)
+        }
+        return getStateFromPath(path, config)
+      },
+    }),
+    [rootStore, showMainStack],
+  )
+}

@@ -1,0 +1,62 @@
+import { DefaultTheme, type InitialState, type NavigationState } from "@react-navigation/native"
+import { NavigationContainer } from "@react-navigation/native"
+import { observer } from "mobx-react-lite"
+import { useCallback } from "react"
+import { GestureHandlerRootView } from "react-native-gesture-handler"
+import { GlobalDialogProvider, MenuProvider, ModalHost, ModalProvider } from "@/components/ComponentsIndex"
+import { UpdateDialog } from "@/modules/ModulesIndex"
+import { BottomSheetModalProvider } from "@/platform/bottomSheet/bottomSheet"
+import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider"
+import { useContainerLinks } from "@/platform/links/useContainerLinks"
+import { colors, flexStyles } from "@/theme/ThemeIndex"
+import { navigationRef } from "@/utils/navigation/navigationRef"
+import { openLink } from "../linking/openLink"
+import { useLinking } from "../linking/useLinking"
+import { navigationReadyHandler } from "./navigationReadyHandler"
+import { RootStackNavigator } from "./RootStackNavigator"
+
+type RootNavigatorProps = {
+  initialState: InitialState | undefined
+  onStateChange: (state: NavigationState | undefined) => void
+}
+
+const containerTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.background } }
+
+export const RootNavigator = observer(({ initialState, onStateChange }: RootNavigatorProps) => {
+  const linking = useLinking()
+  const isReady = useContainerLinks(
+    linking,
+    useCallback((url: string) => openLink(url, linking), [linking]),
+  )
+  if (!isReady) return null
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={containerTheme}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      initialState={initialState}
+      onReady={navigationReadyHandler}
+      onStateChange={onStateChange}
+    >
+      <GestureHandlerRootView style={flexStyles.flex}>
+        <KeyboardProvider statusBarTranslucent>
+          <BottomSheetModalProvider>
+            <ModalProvider>
+              <GlobalDialogProvider>
+                <MenuProvider>
+                  <RootStackNavigator />
+                </MenuProvider>
+              </GlobalDialogProvider>
+              <ModalHost name="global-tooltip" />
+              <ModalHost name="root" />
+              <ModalHost name="alert" />
+              <UpdateDialog />
+            </ModalProvider>
+          </BottomSheetModalProvider>
+        </KeyboardProvider>
+      </GestureHandlerRootView>
+    </NavigationContainer>
+  )
+})

@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite"
+import { useMemo } from "react"
+import { KivoSystemsStatusBar, ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { noHeader } from "../stacks/screenOptions"
+import { getFirstRoute } from "./getFirstRoute"
+import { rootRouter } from "./rootRouter"
+import { sharedRoutes } from "./sharedRoutes"
+import { signedInModals, signedInRoutes } from "./signedInRoutes"
+import { signedOutRoutes } from "./signedOutRoutes"
+import { Stack } from "./Stack"
+import { useResetter } from "./useResetter"
+
+export const RootStackNavigator = observer(() => {
+  const rootStore = useStores()
+  const { showMainStack } = rootStore
+  useResetter()
+
+  const getFirst = () =>
+    getFirstRoute({
+      showMainStack: rootStore.showMainStack,
+      isVerificationPending: rootStore.authService.verificationPending,
+      showRoleStudentOnboardingScreen: rootStore.accountService.showRoleStudentOnboardingScreen,
+    })
+  // The stack asks for its first route again at each change of group.
+  const router = useMemo(() => rootRouter(getFirst), [rootStore])
+
+  return (
+    <KivoSystemsStatusBar>
+      <NetworkStatusBar>
+        <Stack.Navigator initialRouteName={getFirst()} screenOptions={noHeader} UNSTABLE_router={router}>
+          {showMainStack ? signedInRoutes : signedOutRoutes}
+          {showMainStack && signedInModals}
+          {sharedRoutes}
+        </Stack.Navigator>
+        <ModalHost name="dialog" />
+      </NetworkStatusBar>
+    </KivoSystemsStatusBar>
+  )
+})

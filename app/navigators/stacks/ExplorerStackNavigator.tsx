@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { CampusExplorerTab } from "@/screens/ScreensIndex"
+import type { ExplorerStackParamList } from "@/utils/navigation/routes"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { commonStack } from "./commonStack"
+import { noHeader } from "./screenOptions"
+
+const Stack = createNativeStackNavigator<ExplorerStackParamList>()
+
+export const ExplorerStackNavigator = () => (
+  <RecordContextProvider context="cmps_tb">
+    <Stack.Navigator screenOptions={noHeader}>
+      <Stack.Screen name="campusExplorer" component={CampusExplorerTab} />
+      {commonStack(Stack)}
+    </Stack.Navigator>
+  </RecordContextProvider>
+)

@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { HomeFeedScreen } from "@/screens/ScreensIndex"
+import type { HomeStackParamList } from "@/utils/navigation/routes"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { commonStack } from "./commonStack"
+import { noHeader } from "./screenOptions"
+
+const Stack = createNativeStackNavigator<HomeStackParamList>()
+
+export const HomeStackNavigator = () => (
+  <RecordContextProvider context="hm_tb">
+    <Stack.Navigator screenOptions={noHeader}>
+      <Stack.Screen name="home" component={HomeFeedScreen} />
+      {commonStack(Stack)}
+    </Stack.Navigator>
+  </RecordContextProvider>
+)

@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { MembershipExplorerScreen } from "@/screens/ScreensIndex"
+import type { MembershipStackParamList } from "@/utils/navigation/routes"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { commonStack } from "./commonStack"
+import { noHeader } from "./screenOptions"
+
+const Stack = createNativeStackNavigator<MembershipStackParamList>()
+
+export const MembershipStackNavigator = () => (
+  <RecordContextProvider context="mshp_tb">
+    <Stack.Navigator screenOptions={noHeader}>
+      <Stack.Screen name="membershipTypes" component={MembershipExplorerScreen} />
+      {commonStack(Stack)}
+    </Stack.Navigator>
+  </RecordContextProvider>
+)

@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { NotificationDetailScreen, NotificationsScreen, TicketScreen } from "@/screens/ScreensIndex"
+import type { NotificationStackParamList } from "@/utils/navigation/routes"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { commonStack } from "./commonStack"
+import { noHeader } from "./screenOptions"
+
+const Stack = createNativeStackNavigator<NotificationStackParamList>()
+
+export const NotificationStackNavigator = () => (
+  <RecordContextProvider context="noti_tb">
+    <Stack.Navigator initialRouteName="notifications" screenOptions={noHeader}>
+      <Stack.Screen name="notificationDetail" component={NotificationDetailScreen} />
+      <Stack.Screen name="notifications" component={NotificationsScreen} />
+      <Stack.Screen name="ticketScreen" component={TicketScreen} />
+      {commonStack(Stack)}
+    </Stack.Navigator>
+  </RecordContextProvider>
+)

@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { OffersExplorerScreen } from "@/screens/ScreensIndex"
+import type { OffersStackParamList } from "@/utils/navigation/routes"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { useViewLogger } from "@/utils/logger/LoggerIndex"
+import { commonStack } from "./commonStack"
+import { noHeader } from "./screenOptions"
+
+const Stack = createNativeStackNavigator<OffersStackParamList>()
+
+export const OffersStackNavigator = () => {
+  useViewLogger("offers_explorer")
+
+  return (
+    <RecordContextProvider context="offr_tb">
+      <Stack.Navigator screenOptions={noHeader}>
+        <Stack.Screen name="offersExplorer" component={OffersExplorerScreen} />
+        {commonStack(Stack)}
+      </Stack.Navigator>
+    </RecordContextProvider>
+  )
+}

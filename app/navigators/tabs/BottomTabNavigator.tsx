@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite"
+import { ModalHost } from "@/components/ComponentsIndex"
+import { TabBarContextProvider, useMessaging, useRemoteLanguage } from "@/hooks/HooksIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
+import { QVHuntCelebrationScreen } from "@/screens/placeholders"
+import type { BottomTabParamList } from "@/utils/navigation/routes"
+import { CalendarStackNavigator } from "../stacks/CalendarStackNavigator"
+import { CareerStackNavigator } from "../stacks/CareerStackNavigator"
+import { ExplorerStackNavigator } from "../stacks/ExplorerStackNavigator"
+import { HomeStackNavigator } from "../stacks/HomeStackNavigator"
+import { MembershipStackNavigator } from "../stacks/MembershipStackNavigator"
+import { NotificationStackNavigator } from "../stacks/NotificationStackNavigator"
+import { OffersStackNavigator } from "../stacks/OffersStackNavigator"
+import { AppOnboardingWrapper } from "./AppOnboardingWrapper"
+import { createBottomTabNavigator } from "./createBottomTabNavigator"
+import { getStartTab } from "./getStartTab"
+import { InitialLinkHandler } from "./InitialLinkHandler"
+import { TrackingConsent } from "./TrackingConsent"
+
+const Tab = createBottomTabNavigator<BottomTabParamList>()
+
+export const BottomTabNavigator = observer(() => {
+  const { accountService, activityStore } = useStores()
+  const hasCareerEnabled = accountService.account?.hasCareerEnabled ?? false
+
+  return (
+    <TabBarContextProvider>
+      <Tab.Navigator
+        initialRouteName={getStartTab(activityStore.hasUpcomingActivities, hasCareerEnabled)}
+        backBehavior="initialRoute"
+      >
+        <Tab.Screen name="calendarStack" component={CalendarStackNavigator} />
+        <Tab.Screen name="membershipStack" component={MembershipStackNavigator} />
+        <Tab.Screen name="homeStack" component={HomeStackNavigator} />
+        {hasCareerEnabled ? (
+          <Tab.Screen name="careerStack" component={CareerStackNavigator} />
+        ) : (
+          <Tab.Screen name="explorerStack" component={ExplorerStackNavigator} />
+        )}
+        {__FLAGS__.OFFERS_APP_1 ? (
+          <Tab.Screen name="offersStack" component={OffersStackNavigator} />
+        ) : (
+          <Tab.Screen name="notificationStack" component={NotificationStackNavigator} />
+        )}
+      </Tab.Navigator>
+      <ModalHost name="tabbarTooltip" />
+      <AppOnboardingWrapper />
+      <NotificationAlerts />
+      <UpdateToReceiveTicketDialog />
+      <InitialLinkHandler />
+      {__FLAGS__.QV_HUNT && <QVHuntCelebrationScreen />}
+      <TrackingConsent />
+    </TabBarContextProvider>
+  )
+})

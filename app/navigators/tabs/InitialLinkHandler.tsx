@@ -1,0 +1,25 @@
+import { LinkingContext } from "@react-navigation/native"
+import { observer } from "mobx-react-lite"
+import { useContext, useEffect } from "react"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { Time } from "@/utils/Time"
+import { openPath } from "../linking/openPath"
+
+/** Opens the link that came before the tabs were there. */
+export const InitialLinkHandler = observer(() => {
+  const { linkingService } = useStores()
+  const { initialLinkPath } = linkingService
+  const { options } = useContext(LinkingContext)
+
+  useEffect(() => {
+    if (!initialLinkPath || !options) return
+
+    const timer = setTimeout(() => {
+      openPath(initialLinkPath, options)
+      linkingService.resetInitialLinkPath()
+    }, 0.2 * Time.SECOND)
+    return () => clearTimeout(timer)
+  }, [initialLinkPath])
+
+  return null
+})

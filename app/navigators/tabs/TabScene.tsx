@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from "react"
+import { StyleSheet, View } from "react-native"
+import { Screen } from "react-native-screens"
+import { flexStyles } from "@/theme/ThemeIndex"
+
+type TabSceneProps = PropsWithChildren<{ isFocused: boolean }>
+
+/** Holds one tab's content. While hidden it is detached from drawing, and screen readers pass it over. */
+export const TabScene = ({ isFocused, children }: TabSceneProps) => (
+  <Screen enabled activityState={isFocused ? 2 : 0} style={StyleSheet.absoluteFill}>
+    <View aria-hidden={!isFocused} style={flexStyles.flex}>
+      {children}
+    </View>
+  </Screen>
+)

@@ -1,0 +1,63 @@
+import { type ReactElement, useEffect, useMemo, useState } from "react"
+import { StyleSheet, View } from "react-native"
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated"
+import { scheduleOnRN } from "react-native-worklets"
+import { flexStyles, timings } from "@/theme/ThemeIndex"
+import { SharedTransitionContext } from "@/utils/navigation/shared-element/SharedTransitionContext"
+import type { Endpoint } from "@/utils/navigation/shared-element/SharedTransitionContext"
+
+type Scene = { key: string; element: ReactElement }
+
+const duration = timings.quick
+
+/** Draws the scenes above each other. The top one fades in, and stays until it has faded out again. */
+export const FadingScenes = ({ scenes }: { scenes: Scene[] }) => {
+  const top = scenes[scenes.length - 1]!
+  const [upper, setUpper] = useState(top)
+  const isClosing = scenes.every(({ key }) => key !== upper.key)
+  const shown = isClosing ? [...scenes, upper] : scenes
+
+  const progress = useSharedValue(scenes.length > 1 ? 1 : 0)
+  const fade = useAnimatedStyle(() => ({ opacity: progress.value }))
+  const [lowerElements] = useState(() => new Map<string, Endpoint>())
+  const lowerTransition = useMemo(() => ({ progress, lowerElements, isUpper: false }), [])
+  const upperTransition = useMemo(() => ({ progress, lowerElements, isUpper: true }), [])
+
+  useEffect(() => {
+    if (top.key === upper.key) return
+    if (isClosing) {
+      const finish = () => {
+        progress.value = scenes.length > 1 ? 1 : 0
+        setUpper(top)
+      }
+      progress.value = withTiming(0, { duration }, (isFinished) => {
+        if (isFinished) scheduleOnRN(finish)
+      })
+    } else {
+      setUpper(top)
+      progress.value = 0
+      progress.value = withTiming(1, { duration })
+    }
+  }, [top.key, isClosing])
+
+  return (
+    <View style={flexStyles.flex}>
+      {shown.map(({ key, element }, index) => {
+        const isUpper = index > 0 && index === shown.length - 1
+        const isFocused = key === top.key
+
+        return (
+          <SharedTransitionContext.Provider key={key} value={isUpper ? upperTransition : lowerTransition}>
+            <Animated.View
+              aria-hidden={!isFocused}
+              pointerEvents={isFocused ? "auto" : "none"}
+              style={[StyleSheet.absoluteFill, isUpper && fade]}
+            >
+              {element}
+            </Animated.View>
+          </SharedTransitionContext.Provider>
+        )
+      })}
+    </View>
+  )
+}

@@ -1,0 +1,16 @@
+import { Linking } from "react-native"
+import type { AttributionLinks } from "./contract"
+import { referringParams } from "./referringParams"
+
+/** The links that the system hands to the app. */
+export const attributionLinks: AttributionLinks = {
+  latestReferringParams: async () => referringParams(await Linking.getInitialURL()),
+  // The system reports the launch link once, to whoever asks for it.
+  skipCachedEvents: () => undefined,
+  onOpened: ({ onComplete }) => {
+    const subscription = Linking.addEventListener("url", ({ url }) =>
+      onComplete({ url, params: referringParams(url) }),
+    )
+    return () => subscription.remove()
+  },
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from "react"
+import type { ContainerLinks } from "./contract"
+
+/** Keeps the page's origin, whatever a link's path looks like. */
+const showAddress = (link: string) => {
+  const address = new URL(window.location.href)
+  const { pathname, search } = new URL(link)
+  address.pathname = pathname
+  address.search = search
+  window.history.replaceState(null, "", address)
+}
+
+/** In a browser the container starts from the page's address alone, so the launch link is put there first. */
+export const useContainerLinks: ContainerLinks = ({ getInitialURL, subscribe }, open) => {
+  const [isReady, setIsReady] = useState(false)
+
+  useEffect(() => {
+    const start = async () => {
+      const link = await getInitialURL()
+      if (link) showAddress(link)
+      setIsReady(true)
+    }
+    void start()
+  }, [])
+  useEffect(() => subscribe(open), [subscribe, open])
+
+  return isReady
+}

@@ -1,0 +1,50 @@
+import { type ComponentType, useCallback, useEffect, useState } from "react"
+import { Box } from "@/components/box/Box"
+import { Pressable } from "@/components/pressable/Pressable"
+import { Spinner } from "@/components/spinner/Spinner"
+import { Text } from "@/components/text/Text"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+/**
+ * A screen whose code is loaded when the screen first opens:
+ * `lazyScreen(async () => (await import("./map/MapScreen")).MapScreen)`
+ */
+export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  let loaded: ComponentType<Props> | undefined
+
+  const LazyScreen = (props: Props) => {
+    const [Screen, setScreen] = useState(() => loaded)
+    const [hasFailed, setHasFailed] = useState(false)
+
+    const open = useCallback(async () => {
+      setHasFailed(false)
+      try {
+        loaded ??= await load()
+        setScreen(() => loaded)
+      } catch (error) {
+        logger.error(error, "Failed to load a screen")
+        setHasFailed(true)
+      }
+    }, [])
+    useEffect(() => {
+      if (!loaded) void open()
+    }, [open])
+
+    if (Screen) return <Screen {...props} />
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center" gap="contentMarginSm" padding="screenPadding">
+        {hasFailed ? (
+          <>
+            <Text role="alert" textAlign="center" tx="error.connection.generic" />
+            <Pressable padding="containerPaddingMd" onPress={open}>
+              <Text variant="bodyMdBold" color="accentPrimary" tx="button.retry" />
+            </Pressable>
+          </>
+        ) : (
+          <Spinner />
+        )}
+      </Box>
+    )
+  }
+  return LazyScreen
+}

@@ -1,0 +1,67 @@
+import { type PropsWithChildren, useContext, useEffect, useRef, useState } from "react"
+import { View } from "react-native"
+import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated"
+import { type Endpoint, type Frame, SharedTransitionContext } from "./SharedTransitionContext"
+
+type SharedElementProps = PropsWithChildren<{ tag: string }>
+
+const centre = ({ x, y, width, height }: Frame) => ({ x: x + width / 2, y: y + height / 2 })
+
+/**
+ * Travels between two screens of a stack with shared elements. Both screens draw an element with the same
+ * tag. While the upper one opens or closes, the two move together and fade into each other.
+ */
+export const SharedElement = ({ tag, children }: SharedElementProps) => {
+  const transition = useContext(SharedTransitionContext)
+  const view = useRef<View>(null)
+  const [distance, setDistance] = useState<{ x: number; y: number; scale: number }>()
+
+  useEffect(() => {
+    if (!transition) return
+
+    const element: Endpoint = {
+      measure: (onMeasured) =>
+        view.current?.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height })),
+      travelTo: (own, other) =>
+        setDistance({
+          x: centre(other).x - centre(own).x,
+          y: centre(other).y - centre(own).y,
+          scale: own.width ? other.width / own.width : 1,
+        }),
+    }
+    if (!transition.isUpper) {
+      transition.lowerElements.set(tag, element)
+      return () => void transition.lowerElements.delete(tag)
+    }
+
+    const counterpart = transition.lowerElements.get(tag)
+    counterpart?.measure((lower) =>
+      element.measure((upper) => {
+        counterpart.travelTo(lower, upper)
+        element.travelTo(upper, lower)
+      }),
+    )
+  }, [tag, transition])
+
+  const style = useAnimatedStyle(() => {
+    if (!transition || !distance) return {}
+
+    const way = transition.isUpper ? 1 - transition.progress.value : transition.progress.value
+    return {
+      opacity: transition.isUpper ? 1 : 1 - way,
+      transform: [
+        { translateX: way * distance.x },
+        { translateY: way * distance.y },
+        { scale: interpolate(way, [0, 1], [1, distance.scale]) },
+      ],
+    }
+  }, [transition, distance])
+
+  return (
+    <Animated.View style={style}>
+      <View ref={view} collapsable={false}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
