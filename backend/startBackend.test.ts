@@ -3,6 +3,7 @@ import { mkdir, mkdtemp, writeFile } from "node:fs/promises"
 import { tmpdir } from "node:os"
 import { join } from "node:path"
 
+import type { Image } from "./pictures/image"
 import { startTestClient } from "./testClient"
 
 let backend: Awaited<ReturnType<typeof startTestClient>>
@@ -206,7 +207,9 @@ test("every sample account has its place in the tree, with every picture served"
   }
   const departments = await call("POST", "/student-app/v4/search/departments", { searchString: "" }, token)
   expect(departments.body.length).toBeGreaterThanOrEqual(45)
-  const logos = departments.body.map(({ logo }: any) => call("GET", new URL(logo.thumbnail64.url).pathname))
+  const logos = departments.body.map(({ logo }: { logo: Image }) =>
+    call("GET", new URL(logo.thumbnail64.url).pathname),
+  )
   for (const logo of await Promise.all(logos)) expect(logo.headers.get("content-type")).toBe("image/svg+xml")
 })
 

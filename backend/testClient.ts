@@ -2,6 +2,7 @@ import "./useNodeFetch"
 
 import { startBackend } from "./startBackend"
 
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each test knows which reply it expects
 type Reply = { status: number; headers: Headers; body: any }
 
 /** A running backend of a test's own, and a short way to call it. */
