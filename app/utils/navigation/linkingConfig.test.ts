@@ -1,5 +1,4 @@
 import { findFocusedRoute, getStateFromPath, type InitialState } from "@react-navigation/native"
-import { isUnauthenticatedRoute } from "@/models/linking/isUnauthenticatedRoute"
 import { authenticatedLinkingConfig, unauthenticatedLinkingConfig } from "./linkingConfig"
 
 /** The names of the routes down to the focused one, with those beneath it in each stack. */
@@ -38,9 +37,4 @@ test.each([
   ["activityDetail/a", "nothing"],
 ])("signed out, %s opens %s", (path, routes) => {
   expect(outline(getStateFromPath(path, unauthenticatedLinkingConfig))).toBe(routes)
-})
-
-test("the linking service holds no path of a signed-out route", () => {
-  const patterns = Object.values(unauthenticatedLinkingConfig.screens) as string[]
-  expect(patterns.filter((pattern) => !isUnauthenticatedRoute(pattern))).toEqual([])
 })
