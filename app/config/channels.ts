@@ -1,4 +1,5 @@
 import type { ChannelConfig } from "./ChannelConfig"
+import { appIdentifiers } from "./appIdentifiers"
 import { LOCAL_BACKEND_URL } from "./testServers"
 
 type ServerGroup = Omit<ChannelConfig, "APP_ENV" | "BUNDLE_ID" | "PACKAGE_NAME">
@@ -33,21 +34,10 @@ const productionServers: ServerGroup = {
   REDIRECT_ROOT_URL: "https://go.kivo.example/redirect",
 }
 
-const withIdentifier = (channel: string) => ({
-  APP_ENV: channel,
-  BUNDLE_ID: `example.kivo.kivo.${channel}`,
-  PACKAGE_NAME: `example.kivo.kivo.${channel}`,
-})
-
 export const channels = {
-  development: { ...testServers, ...withIdentifier("development") },
-  testing: { ...testServers, ...withIdentifier("testing") },
-  staging: { ...productionServers, ...withIdentifier("staging") },
-  backdoor: { ...productionServers, ...withIdentifier("backdoor") },
-  production: {
-    ...productionServers,
-    APP_ENV: "production",
-    BUNDLE_ID: "example.kivo.student",
-    PACKAGE_NAME: "example.kivo.studentapp",
-  },
+  development: { APP_ENV: "development", ...testServers, ...appIdentifiers.development },
+  testing: { APP_ENV: "testing", ...testServers, ...appIdentifiers.testing },
+  staging: { APP_ENV: "staging", ...productionServers, ...appIdentifiers.staging },
+  backdoor: { APP_ENV: "backdoor", ...productionServers, ...appIdentifiers.backdoor },
+  production: { APP_ENV: "production", ...productionServers, ...appIdentifiers.production },
 } satisfies Record<string, ChannelConfig>

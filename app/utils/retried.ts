@@ -1,16 +1,19 @@
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+
 import { Time } from "./Time"
 import { delay } from "./delay"
 
-/**
- * Loads a part of the app's code, and tries again as long as it fails: `retried(() => import("./Part"))`.
- * The waits grow from half a second to eight.
- */
+const FIRST_WAIT = Time.SECOND / 2
+const LONGEST_WAIT = 8 * Time.SECOND
+
+/** Loads a part of the app's code, again and again until it is there: `retried(() => import("./Part"))`. */
 export const retried = async <T>(load: () => Promise<T>): Promise<T> => {
-  for (let wait = Time.SECOND / 2; ; wait = Math.min(wait * 2, 8 * Time.SECOND)) {
+  for (let wait = FIRST_WAIT; ; wait = Math.min(wait * 2, LONGEST_WAIT)) {
     try {
       return await load()
     } catch (error) {
-      console.warn("Part of the app failed to load", error)
+      // A bad connection is over by then, most times.
+      if (wait === LONGEST_WAIT / 2) crashReporter.reportError(error, "Part of the app doesn't load")
       await delay(wait)
     }
   }

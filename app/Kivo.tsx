@@ -1,0 +1,48 @@
+import "./utils/RelativeTimeLocales"
+
+import { ThemeProvider } from "@shopify/restyle"
+import { observer } from "mobx-react-lite"
+import { Suspense } from "react"
+import { StatusBar } from "react-native"
+import { SafeAreaProvider, initialWindowMetrics } from "react-native-safe-area-context"
+
+import { useMemoryWarning } from "./hooks/useMemoryWarning"
+import { RootStoreProvider, useRootStore } from "./models/root-store/RootStoreIndex"
+import { crashReporter } from "./platform/crashReporter/crashReporter"
+import { LazyAppMain } from "./start/LazyAppMain"
+import { StartGate } from "./start/StartGate"
+import { useSplashScreen } from "./start/useSplashScreen"
+import { theme } from "./theme/ThemeIndex"
+import { useLoggerService } from "./utils/logger/LoggerIndex"
+
+crashReporter.start()
+
+const App = observer(() => {
+  const rootStore = useRootStore()
+  useLoggerService()
+  useSplashScreen(rootStore?.appIsReady ?? false)
+  useMemoryWarning()
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ThemeProvider theme={theme}>
+        <StartGate>
+          {rootStore && (
+            <RootStoreProvider value={rootStore}>
+              <Suspense>
+                <LazyAppMain />
+              </Suspense>
+            </RootStoreProvider>
+          )}
+        </StartGate>
+        <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      </ThemeProvider>
+    </SafeAreaProvider>
+  )
+})
+
+export const Kivo = crashReporter.wrapRoot(() => (
+  <crashReporter.TouchBoundary>
+    <App />
+  </crashReporter.TouchBoundary>
+))
