@@ -8,10 +8,10 @@ main(async () => {
   await installPackages()
 
   console.log("Starting the local backend...")
-  const backend = start("npx", ["tsx", "backend/main.ts", "--port", BACKEND_PORT])
+  const backend = start(process.execPath, ["--import", "tsx", "backend/main.ts", "--port", BACKEND_PORT])
 
   console.log("Starting the app; the first page takes a little while to compile...")
-  const app = start("npx", ["expo", "start", "--web", "--port", APP_PORT], {
+  const app = start(process.execPath, ["node_modules/expo/bin/cli", "start", "--web", "--port", APP_PORT], {
     EXPO_PUBLIC_RELEASE_CHANNEL: process.env.EXPO_PUBLIC_RELEASE_CHANNEL ?? "development",
     EXPO_PUBLIC_BACKEND_URL: process.env.EXPO_PUBLIC_BACKEND_URL ?? `http://localhost:${BACKEND_PORT}`,
   })

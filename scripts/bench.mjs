@@ -1,0 +1,16 @@
+import { installBrowser } from "./browser.mjs"
+import { installPackages } from "./install.mjs"
+import { main } from "./run.mjs"
+
+main(async () => {
+  await installPackages()
+  await installBrowser()
+  const { benchStartUp } = await import("../bench/startUp.mjs")
+  const { benchStateChange } = await import("../bench/stateChange.mjs")
+  const figures = [...(await benchStartUp()), ...(await benchStateChange())]
+
+  console.log("")
+  for (const { name, value, goal, unit } of figures)
+    console.log(`${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`)
+  if (figures.some(({ value, goal }) => value > goal)) process.exitCode = 1
+})

@@ -1,0 +1,122 @@
+// Draws the two icon fonts and their glyph map from the Heroicons pictures named in icons.txt.
+// To add an icon, add its name there and run `npm install && npm start` in this folder.
+import { readFileSync, writeFileSync } from "node:fs"
+import { createRequire } from "node:module"
+import CanvasKitInit from "canvaskit-wasm"
+import svg2ttf from "svg2ttf"
+
+const require = createRequire(import.meta.url)
+const PICTURES = new URL("./node_modules/heroicons/24/", import.meta.url)
+const FONTS = new URL("../../assets/fonts/", import.meta.url)
+const GLYPH_MAP = new URL("../../app/components/icon/glyphMap.ts", import.meta.url)
+
+const GRID = 24
+const EM = 960
+const FIRST_CODE_POINT = 0xe900
+/** The app calls this picture by its old name too. */
+const ALIASES = { "exclaimation-circle": "exclamation-circle" }
+
+const canvasKit = await CanvasKitInit({ locateFile: (file) => require.resolve(`canvaskit-wasm/bin/${file}`) })
+const STROKE = {
+  width: 1.5,
+  cap: canvasKit.StrokeCap.Round,
+  join: canvasKit.StrokeJoin.Round,
+  precision: 40,
+}
+
+const reversed = (contour) => {
+  const points = contour.flatMap(({ points }) => points)
+  const steps = contour.slice(1).reverse()
+  const order = points.reverse()
+  let used = 1
+  return [
+    { letter: "M", points: [order[0]] },
+    ...steps.map(({ letter, points: { length } }) => ({
+      letter,
+      points: order.slice(used, (used += length)),
+    })),
+  ]
+}
+
+const toData = (contour) =>
+  `${contour.map(({ letter, points }) => letter + points.flat().join(" ")).join("")}Z`
+
+const isClockwise = (contour) => {
+  const points = contour.flatMap(({ points }) => points)
+  const area = points.reduce((sum, [x, y], index) => {
+    const [nextX, nextY] = points[(index + 1) % points.length]
+    return sum + x * nextY - nextX * y
+  }, 0)
+  return area < 0
+}
+
+/** Fonts tell a hole from a shape by its direction, so each contour is turned by how deep it lies in others. */
+const directContours = (path) => {
+  const contours = path
+    .toSVGString()
+    .split(/(?=M)/)
+    .map((data) =>
+      [...data.matchAll(/([MLQC])([^MLQCZ]*)/g)].map(([, letter, numbers]) => {
+        const values = numbers.match(/-?[\d.]+(e-?\d+)?/g).map(Number)
+        return { letter, points: values.flatMap((x, i) => (i % 2 ? [] : [[x, values[i + 1]]])) }
+      }),
+    )
+  const shapes = contours.map((contour) => canvasKit.Path.MakeFromSVGString(toData(contour)))
+  return contours
+    .map((contour, index) => {
+      const [start] = contour[0].points
+      const depth = shapes.filter((shape, other) => other !== index && shape.contains(...start)).length
+      return isClockwise(contour) === (depth % 2 === 0) ? contour : reversed(contour)
+    })
+    .map(toData)
+    .join("")
+}
+
+const toOutline = (markup, isStroked) => {
+  const pieces = [...markup.matchAll(/<path[^>]*\sd="([^"]+)"[^>]*>/g)].map(([tag, data]) => {
+    const path = canvasKit.Path.MakeFromSVGString(data)
+    if (tag.includes("evenodd")) path.setFillType(canvasKit.FillType.EvenOdd)
+    return isStroked ? path.makeStroked(STROKE) : path
+  })
+  const union = (one, other) => canvasKit.Path.MakeFromOp(one, other, canvasKit.PathOp.Union)
+  const scale = EM / GRID
+  return directContours(
+    new canvasKit.PathBuilder(pieces.reduce(union, new canvasKit.Path()))
+      .transform([scale, 0, 0, 0, -scale, EM, 0, 0, 1])
+      .detach(),
+  )
+}
+
+const names = readFileSync(new URL("./icons.txt", import.meta.url), "utf8")
+  .trim()
+  .split("\n")
+const codePoints = Object.fromEntries(names.map((name, index) => [name, FIRST_CODE_POINT + index]))
+
+for (const set of ["outline", "solid"]) {
+  const glyphs = names.map((name) => {
+    const outline = toOutline(
+      readFileSync(new URL(`${set}/${name}.svg`, PICTURES), "utf8"),
+      set === "outline",
+    )
+    return `<glyph glyph-name="${name}" unicode="&#${codePoints[name]};" d="${outline}"/>`
+  })
+  const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icomoon-${set}" horiz-adv-x="${EM}">
+<font-face font-family="icomoon-${set}" units-per-em="${EM}" ascent="${EM}" descent="0"/>
+<missing-glyph/>${glyphs.join("\n")}</font></defs></svg>`
+  writeFileSync(new URL(`icomoon-${set}.ttf`, FONTS), svg2ttf(font, { ts: 0 }).buffer)
+}
+
+const entries = [
+  ...Object.entries(codePoints),
+  ...Object.entries(ALIASES).map(([alias, name]) => [alias, codePoints[name]]),
+].sort(([one], [other]) => one.localeCompare(other))
+writeFileSync(
+  GLYPH_MAP,
+  `/** Glyph names and their code points, the same in both icon fonts. Written by scripts/icon-fonts/build.mjs. */
+export const glyphMap = {
+${entries.map(([name, code]) => `  ${/-/.test(name) ? `"${name}"` : name}: 0x${code.toString(16)},`).join("\n")}
+} as const
+
+export type GlyphName = keyof typeof glyphMap
+`,
+)
