@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { ModalHost } from "@/components/ComponentsIndex"
-import { TabBarContextProvider, useMessaging, useRemoteLanguage } from "@/hooks/HooksIndex"
+import { TabBarContextProvider } from "@/hooks/HooksIndex"
+import { useStripePublicKey } from "@/hooks/payment/useStripePublicKey"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
 import { QVHuntCelebrationScreen } from "@/screens/placeholders"
@@ -23,6 +24,7 @@ const Tab = createBottomTabNavigator<BottomTabParamList>()
 export const BottomTabNavigator = observer(() => {
   const { accountService, activityStore } = useStores()
   const hasCareerEnabled = accountService.account?.hasCareerEnabled ?? false
+  useStripePublicKey()
 
   return (
     <TabBarContextProvider>

@@ -7,10 +7,11 @@ export const attributionLinks: AttributionLinks = {
   latestReferringParams: async () => referringParams(await Linking.getInitialURL()),
   // The system reports the launch link once, to whoever asks for it.
   skipCachedEvents: () => undefined,
-  onOpened: ({ onComplete }) => {
-    const subscription = Linking.addEventListener("url", ({ url }) =>
-      onComplete({ url, params: referringParams(url) }),
-    )
+  onOpened: ({ onStart, onComplete }) => {
+    const subscription = Linking.addEventListener("url", ({ url }) => {
+      onStart({ url, isCached: false })
+      onComplete({ url, params: referringParams(url) })
+    })
     return () => subscription.remove()
   },
 }

@@ -15,6 +15,9 @@ export const attributionLinks: AttributionLinks = {
     return referringParams(path && `${__ENV__.BRANCH_ROOT_URL}${path}`)
   },
   skipCachedEvents: () => undefined,
-  onOpened: ({ onComplete }) =>
-    openedLinks.listen((url) => onComplete({ url, params: referringParams(url) })),
+  onOpened: ({ onStart, onComplete }) =>
+    openedLinks.listen((url) => {
+      onStart({ url, isCached: false })
+      onComplete({ url, params: referringParams(url) })
+    }),
 }

@@ -1,0 +1,59 @@
+import { StackRouter } from "@react-navigation/native"
+import type { RootStackParamList } from "@/utils/navigation/routes"
+import { rootRouter } from "./rootRouter"
+
+const SHARED = ["termsAndConditions", "ticketScanner", "devScreen"]
+const SIGNED_IN = ["bottomTabs", "profile", ...SHARED]
+const SIGNED_OUT = ["landingPage", "signup", ...SHARED]
+
+const setUp = (first: keyof RootStackParamList) => {
+  const original = StackRouter({}) as unknown as Parameters<ReturnType<typeof rootRouter>>[0]
+  return { ...original, ...rootRouter(() => first)(original) }
+}
+const options = (routeNames: string[]) => ({
+  routeNames,
+  routeParamList: {},
+  routeGetIdList: {},
+  routeKeyChanges: [],
+})
+
+test.each<[string, string[], string[], keyof RootStackParamList, string[]]>([
+  ["signing in", ["landingPage"], SIGNED_IN, "bottomTabs", ["bottomTabs"]],
+  [
+    "signing in with an open scanner",
+    ["landingPage", "ticketScanner"],
+    SIGNED_IN,
+    "bottomTabs",
+    ["bottomTabs", "ticketScanner"],
+  ],
+  ["signing out", ["bottomTabs", "profile"], SIGNED_OUT, "landingPage", ["landingPage"]],
+  ["losing the verified address", ["bottomTabs"], SIGNED_OUT, "signup", ["signup"]],
+  [
+    "signing out with an open scanner",
+    ["bottomTabs", "ticketScanner"],
+    SIGNED_OUT,
+    "landingPage",
+    ["landingPage", "ticketScanner"],
+  ],
+])("%s turns %j", (_, before, routeNames, first, after) => {
+  const router = setUp(first)
+  const routes = before.map((name) => ({ name }))
+  const state = router.getRehydratedState({ routes } as never, options([...before, ...SHARED]))
+
+  const next = router.getStateForRouteNamesChange(state, options(routeNames))
+
+  expect(next.routes.map(({ name }) => name)).toEqual(after)
+  expect(next.index).toBe(after.length - 1)
+})
+
+test("a link that opens the scanner alone gets the group's first route beneath it", () => {
+  const state = setUp("landingPage").getRehydratedState(
+    { routes: [{ name: "ticketScanner", params: { activityKey: "a" } }] } as never,
+    options(SIGNED_OUT),
+  )
+  expect(state.routes).toMatchObject([
+    { name: "landingPage" },
+    { name: "ticketScanner", params: { activityKey: "a" } },
+  ])
+  expect(state.index).toBe(1)
+})
