@@ -1,7 +1,12 @@
 const preset = require("jest-expo/jest-preset")
+
+const [babelJest, babelOptions] = preset.transform["\\.[jt]sx?$"]
+// Jest's modules have no `import()` of their own
+const babel = [babelJest, { ...babelOptions, plugins: ["@babel/plugin-transform-dynamic-import"] }]
+
 module.exports = {
   ...preset,
-  transform: { ...preset.transform, "\\.mjs$": preset.transform["\\.[jt]sx?$"] },
+  transform: { ...preset.transform, "\\.[jt]sx?$": babel, "\\.mjs$": babel },
   moduleNameMapper: { ...preset.moduleNameMapper, "^@/(.*)$": "<rootDir>/app/$1" },
   resolver: "react-native-worklets/jest/resolver",
   testPathIgnorePatterns: ["/node_modules/", "/dist/"],

@@ -25,3 +25,6 @@ jest.mock("expo-video", () => {
   return { VideoView: View, useVideoPlayer: () => ({}) }
 })
 jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default)
+jest.mock("@/platform/analytics/analyticsService", () =>
+  jest.requireActual("./app/platform/analytics/analyticsService.web"),
+)

@@ -6,7 +6,7 @@ import { Suspense } from "react"
 import { StatusBar } from "react-native"
 import { SafeAreaProvider, initialWindowMetrics } from "react-native-safe-area-context"
 
-import { useMemoryWarning } from "./hooks/useMemoryWarning"
+import { useMemoryWarning } from "./hooks/start/useMemoryWarning"
 import { RootStoreProvider, useRootStore } from "./models/root-store/RootStoreIndex"
 import { crashReporter } from "./platform/crashReporter/crashReporter"
 import { LazyAppMain } from "./start/LazyAppMain"

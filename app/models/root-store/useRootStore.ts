@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react"
+import { retried } from "@/utils/retried"
 import type { RootStore } from "./RootStore"
 
 /** Creates the root store when its component first shows. The stores' code is loaded only then. */
@@ -8,7 +9,7 @@ export const useRootStore = () => {
   useEffect(() => {
     let isMounted = true
     const create = async () => {
-      const { setupRootStore } = await import("./setupRootStore")
+      const { setupRootStore } = await retried(() => import("./setupRootStore"))
       const store = await setupRootStore()
       if (isMounted) setRootStore(store)
     }

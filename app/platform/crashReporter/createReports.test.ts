@@ -1,0 +1,40 @@
+import { createReports } from "./createReports"
+import { maskBreadcrumb } from "./maskReport"
+
+const library = {
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+  captureMessage: jest.fn(),
+  setContext: jest.fn(),
+  setUser: jest.fn(),
+}
+const reports = createReports(library)
+
+test("of a failure that is no error, only its name, message and code leave the app", () => {
+  const failure = {
+    name: "AxiosError",
+    message: "Request failed",
+    code: "ERR_BAD_REQUEST",
+    config: { headers: { Authorization: "Bearer secret-token" }, data: "secret-token" },
+  }
+  reports.reportError(failure, "On sign-in", { body: { personalNumber: "secret-token" } })
+
+  const [error, { extra }] = library.captureException.mock.lastCall
+  expect(error).toBeInstanceOf(Error)
+  expect(error).toMatchObject({ name: "AxiosError", message: "Request failed" })
+  expect(extra).toEqual({ code: "ERR_BAD_REQUEST", message: "On sign-in", body: { personalNumber: true } })
+  expect(JSON.stringify([{ ...error }, extra])).not.toContain("secret-token")
+})
+
+test.each([undefined, null, "gone", 404])("%s can be reported too", (thrown) => {
+  reports.reportError(thrown)
+  expect(library.captureException.mock.lastCall[0].message).toBe(String(thrown))
+})
+
+test("what the library notes by itself holds no secrets either", () => {
+  const breadcrumb = maskBreadcrumb({
+    message: "Opening link url: https://app.kivo.example/ticketScanner/party/secret-session",
+    data: { to: "/ticketScanner/party/secret-session", headers: { "x-scan-session-id": "secret-session" } },
+  })
+  expect(JSON.stringify(breadcrumb)).not.toContain("secret-session")
+})
