@@ -58,7 +58,7 @@ export const organisation = {
     },
   },
   "department-posts-screen": {
-    "header-text": "Inlägg från föreningar",
+    "header-text": "Föreningens inlägg",
     "author-wrote-a-post": "<f>%{author}</f> skrev ett inlägg",
   },
   "department-user-info": {
