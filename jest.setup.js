@@ -28,3 +28,15 @@ jest.mock("react-native-safe-area-context", () => require("react-native-safe-are
 jest.mock("@/platform/analytics/analyticsService", () =>
   jest.requireActual("./app/platform/analytics/analyticsService.web"),
 )
+// Slow to load, and it keeps the process from ending
+jest.mock("@sentry/react-native", () => ({
+  init: () => {},
+  addBreadcrumb: () => {},
+  captureException: () => {},
+  captureMessage: () => {},
+  setContext: () => {},
+  setUser: () => {},
+  reactNavigationIntegration: () => ({ registerNavigationContainer: () => {} }),
+  withProfiler: (component) => component,
+  TouchEventBoundary: ({ children }) => children,
+}))
