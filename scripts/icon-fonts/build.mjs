@@ -1,13 +1,17 @@
 // Draws the two icon fonts and their glyph map from the Heroicons pictures named in icons.txt.
 // To add an icon, add its name there and run `npm install && npm start` in this folder.
-import { readFileSync, writeFileSync } from "node:fs"
+import { existsSync, readFileSync, writeFileSync } from "node:fs"
 import { createRequire } from "node:module"
 import CanvasKitInit from "canvaskit-wasm"
 import svg2ttf from "svg2ttf"
+import woff2 from "wawoff2"
 
 const require = createRequire(import.meta.url)
-const PICTURES = new URL("./node_modules/heroicons/24/", import.meta.url)
-const FONTS = new URL("../../assets/fonts/", import.meta.url)
+const HEROICONS = new URL("./node_modules/heroicons/24/", import.meta.url)
+/** What Heroicons lack, drawn in their style. */
+const OWN_PICTURES = new URL("./pictures/", import.meta.url)
+const PHONE_FONTS = new URL("../../assets/fonts/", import.meta.url)
+const WEB_FONTS = new URL("../../public/fonts/", import.meta.url)
 const GLYPH_MAP = new URL("../../app/components/icon/glyphMap.ts", import.meta.url)
 
 const GRID = 24
@@ -87,6 +91,11 @@ const toOutline = (markup, isStroked) => {
   )
 }
 
+const readPicture = (path) => {
+  const own = new URL(path, OWN_PICTURES)
+  return readFileSync(existsSync(own) ? own : new URL(path, HEROICONS), "utf8")
+}
+
 const names = readFileSync(new URL("./icons.txt", import.meta.url), "utf8")
   .trim()
   .split("\n")
@@ -94,16 +103,15 @@ const codePoints = Object.fromEntries(names.map((name, index) => [name, FIRST_CO
 
 for (const set of ["outline", "solid"]) {
   const glyphs = names.map((name) => {
-    const outline = toOutline(
-      readFileSync(new URL(`${set}/${name}.svg`, PICTURES), "utf8"),
-      set === "outline",
-    )
+    const outline = toOutline(readPicture(`${set}/${name}.svg`), set === "outline")
     return `<glyph glyph-name="${name}" unicode="&#${codePoints[name]};" d="${outline}"/>`
   })
   const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="icomoon-${set}" horiz-adv-x="${EM}">
 <font-face font-family="icomoon-${set}" units-per-em="${EM}" ascent="${EM}" descent="0"/>
 <missing-glyph/>${glyphs.join("\n")}</font></defs></svg>`
-  writeFileSync(new URL(`icomoon-${set}.ttf`, FONTS), svg2ttf(font, { ts: 0 }).buffer)
+  const { buffer } = svg2ttf(font, { ts: 0 })
+  writeFileSync(new URL(`icomoon-${set}.ttf`, PHONE_FONTS), buffer)
+  writeFileSync(new URL(`icomoon-${set}.woff2`, WEB_FONTS), await woff2.compress(buffer))
 }
 
 const entries = [

@@ -5,6 +5,7 @@ export const accessibility = {
     clear: "Clear",
     close: "Close",
     filter: "Filter",
+    home: "Home",
     "hide-password": "Hide password",
     menu: "Menu",
     notifications: "Notifications",

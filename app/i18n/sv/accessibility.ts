@@ -5,6 +5,7 @@ export const accessibility = {
     clear: "Rensa",
     close: "Stäng",
     filter: "Filtrera",
+    home: "Hem",
     "hide-password": "Dölj lösenordet",
     menu: "Meny",
     notifications: "Notiser",

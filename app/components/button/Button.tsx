@@ -1,0 +1,102 @@
+import type { StyleProp, ViewStyle } from "react-native"
+import { Icon, type IconName } from "@/components/icon/Icon"
+import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
+import type { PressableProps } from "@/components/pressable/Pressable"
+import { Spinner } from "@/components/spinner/Spinner"
+import { EmojiText } from "@/components/text/EmojiText"
+import type { TextContent } from "@/components/text/textContent"
+import { translate } from "@/i18n/I18nIndex"
+import { ClockSpinner } from "./ClockSpinner"
+import { type ButtonSize, getButtonDimensions } from "./getButtonDimensions"
+import { type ButtonVariant, useButtonColors } from "./useButtonColors"
+import { useButtonFeedback } from "./useButtonFeedback"
+
+const MIN_TOUCH_HEIGHT = 44
+
+const iconSizes = { s: 20, m: 22, l: undefined }
+
+export type ButtonProps = Omit<PressableProps, "children" | "disabled" | "style"> &
+  TextContent & {
+    size?: ButtonSize
+    variant?: ButtonVariant
+    icon?: IconName
+    trailingIcon?: IconName
+    disabled?: boolean
+    loading?: boolean
+    /** While loading, a clock instead of the spinner: the wait has a known end. */
+    showClockSpinner?: boolean
+    style?: StyleProp<ViewStyle>
+  }
+
+export const Button = ({
+  size = "l",
+  variant = "primary",
+  tx,
+  txOptions,
+  text,
+  icon,
+  trailingIcon,
+  disabled = false,
+  loading = false,
+  showClockSpinner = false,
+  onPressIn,
+  onPressOut,
+  style,
+  ...rest
+}: ButtonProps) => {
+  const { height, radius, minWidth, paddingHorizontal, textVariant } = getButtonDimensions(size)
+  const { iconColor, labelColor, ...colors } = useButtonColors({ variant, disabled })
+  const { feedback, ...pressHandlers } = useButtonFeedback({
+    ...colors,
+    scaleX: 0.97,
+    onPressIn,
+    onPressOut,
+  })
+  const takesNoTouches = disabled || loading
+  const touchMargin = Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2)
+
+  const drawIcon = (name: IconName | undefined) =>
+    name && <Icon name={name} color={iconColor} size={iconSizes[size]} />
+
+  return (
+    <AnimatedPressable
+      role="button"
+      aria-label={tx ? translate(tx, txOptions) : text}
+      aria-busy={loading}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      height={height}
+      minWidth={minWidth}
+      paddingHorizontal={paddingHorizontal}
+      borderWidth={1}
+      gap="relatedContentMargin"
+      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      style={[{ borderRadius: radius }, style, feedback]}
+      onPressIn={pressHandlers.onPressIn}
+      onPressOut={pressHandlers.onPressOut}
+      {...rest}
+      {...(takesNoTouches && { disabled: true, pointerEvents: "none" })}
+    >
+      {loading ? (
+        showClockSpinner ? (
+          <ClockSpinner color={iconColor} />
+        ) : (
+          <Spinner color={iconColor} />
+        )
+      ) : (
+        <>
+          {drawIcon(icon)}
+          <EmojiText
+            {...{ tx, txOptions, text }}
+            variant={textVariant}
+            color={labelColor}
+            textAlign="center"
+            textAlignVertical="center"
+          />
+          {drawIcon(trailingIcon)}
+        </>
+      )}
+    </AnimatedPressable>
+  )
+}

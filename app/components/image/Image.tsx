@@ -1,0 +1,58 @@
+import {
+  Image as NativeImage,
+  type ImageProps as NativeImageProps,
+  type ImageSource,
+  type ImageTransition,
+} from "expo-image"
+import {
+  backgroundColor,
+  type BackgroundColorProps,
+  border,
+  type BorderProps,
+  createRestyleComponent,
+  layout,
+  type LayoutProps,
+  spacing,
+  type SpacingProps,
+  spacingShorthand,
+  type SpacingShorthandProps,
+} from "@shopify/restyle"
+import { type ImageSourceProp, isImageSourceProp } from "@/models/shared/isImageSourceProp"
+import { type Theme, timings } from "@/theme/ThemeIndex"
+
+export const DEFAULT_TRANSITION: ImageTransition = {
+  effect: "cross-dissolve",
+  duration: timings.bambi,
+  timing: "ease-out",
+}
+
+type ThemeProps = SpacingProps<Theme> &
+  SpacingShorthandProps<Theme> &
+  BorderProps<Theme> &
+  BackgroundColorProps<Theme> &
+  LayoutProps<Theme>
+
+const ThemedImage = createRestyleComponent<ThemeProps & Omit<NativeImageProps, keyof ThemeProps>, Theme>(
+  [spacing, spacingShorthand, border, backgroundColor, layout],
+  NativeImage,
+)
+
+export type ImageProps = ThemeProps &
+  Omit<NativeImageProps, keyof ThemeProps | "source" | "placeholder"> & {
+    source: ImageSourceProp | ImageSource | string | number
+    /** The blur hash shown until a plain source has loaded. */
+    placeholder?: string
+  }
+
+export const Image = ({ source, placeholder, ...rest }: ImageProps) => {
+  const picture = isImageSourceProp(source) ? { uri: source.uri } : source
+  const blurhash = isImageSourceProp(source) ? source.blurhash : placeholder
+  return (
+    <ThemedImage
+      transition={DEFAULT_TRANSITION}
+      {...rest}
+      source={picture}
+      placeholder={blurhash ? { blurhash } : undefined}
+    />
+  )
+}

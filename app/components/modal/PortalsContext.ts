@@ -1,0 +1,4 @@
+import { createContext } from "react"
+import type { Portals } from "./createPortals"
+
+export const PortalsContext = createContext<Portals | null>(null)

@@ -1,0 +1,92 @@
+import { forwardRef } from "react"
+import {
+  type GestureResponderEvent,
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  Vibration,
+  type View,
+} from "react-native"
+import { observer } from "mobx-react-lite"
+import {
+  backgroundColor,
+  type BackgroundColorProps,
+  border,
+  type BorderProps,
+  color,
+  type ColorProps,
+  createRestyleComponent,
+  layout,
+  type LayoutProps,
+  spacing,
+  type SpacingProps,
+  spacingShorthand,
+  type SpacingShorthandProps,
+} from "@shopify/restyle"
+import type { Theme } from "@/theme/ThemeIndex"
+import { spaceKey } from "./spaceKey"
+import { TouchArea } from "./TouchArea"
+
+const LONG_PRESS_DELAY = 250
+const LONG_PRESS_VIBRATION = 50
+
+type ThemeProps = SpacingProps<Theme> &
+  SpacingShorthandProps<Theme> &
+  BorderProps<Theme> &
+  BackgroundColorProps<Theme> &
+  ColorProps<Theme> &
+  LayoutProps<Theme>
+
+export type PressableProps = ThemeProps & Omit<NativePressableProps, keyof ThemeProps>
+
+const ThemedPressable = createRestyleComponent<PressableProps, Theme>(
+  [spacing, spacingShorthand, border, backgroundColor, color, layout],
+  NativePressable,
+)
+
+const withVibration = (onLongPress: PressableProps["onLongPress"]) =>
+  onLongPress &&
+  ((event: GestureResponderEvent) => {
+    onLongPress(event)
+    Vibration.vibrate(LONG_PRESS_VIBRATION)
+  })
+
+const withTouchArea = ({ hitSlop, children }: PressableProps): PressableProps["children"] => {
+  if (!hitSlop) return children
+  const touchArea = <TouchArea hitSlop={hitSlop} />
+  if (typeof children !== "function") {
+    return (
+      <>
+        {touchArea}
+        {children}
+      </>
+    )
+  }
+  return (state) => (
+    <>
+      {touchArea}
+      {children(state)}
+    </>
+  )
+}
+
+/** The app's one touch target. */
+export const Pressable = observer(
+  forwardRef<View, PressableProps>((props, ref) => {
+    const isControl = Boolean(props.onPress || props.onLongPress)
+    return (
+      <ThemedPressable
+        ref={ref}
+        role={isControl ? "button" : undefined}
+        tabIndex={isControl ? undefined : -1}
+        android_disableSound
+        delayLongPress={LONG_PRESS_DELAY}
+        {...props}
+        {...spaceKey(props)}
+        onLongPress={withVibration(props.onLongPress)}
+      >
+        {withTouchArea(props)}
+      </ThemedPressable>
+    )
+  }),
+)
+Pressable.displayName = "Pressable"

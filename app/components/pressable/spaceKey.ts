@@ -1,0 +1,4 @@
+import type { PressableProps } from "react-native"
+
+/** Phones have no such key. */
+export const spaceKey = (_props: PressableProps): object => ({})

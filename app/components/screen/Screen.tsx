@@ -1,0 +1,27 @@
+import { useMemo } from "react"
+import { useRoute } from "@react-navigation/native"
+import { ModalHost } from "@/components/modal/ModalHost"
+import { ScreenHostContext } from "@/components/modal/ScreenHostContext"
+import { OutsideScreen, type OutsideScreenProps } from "./OutsideScreen"
+import { RouteStatusBarStyle } from "./RouteStatusBarStyle"
+import { ScreenBody, type ScreenBodyProps } from "./ScreenBody"
+
+export type ScreenProps = OutsideScreenProps & { outsideNavigator?: boolean }
+
+const RouteScreen = (body: ScreenBodyProps) => {
+  const { key } = useRoute()
+  const screenHost = useMemo(() => ({ tooltipHostName: `screen-host-${key}` }), [key])
+  return (
+    <>
+      <RouteStatusBarStyle />
+      <ScreenHostContext.Provider value={screenHost}>
+        <ScreenBody {...body} />
+      </ScreenHostContext.Provider>
+      <ModalHost name={screenHost.tooltipHostName} />
+    </>
+  )
+}
+
+/** The frame of every screen: its status bar, its body, and a host for its own toasters and tooltips. */
+export const Screen = ({ outsideNavigator = false, statusBar, ...body }: ScreenProps) =>
+  outsideNavigator ? <OutsideScreen statusBar={statusBar} {...body} /> : <RouteScreen {...body} />

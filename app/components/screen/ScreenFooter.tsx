@@ -1,0 +1,44 @@
+import { FadeInDown, SlideInDown } from "react-native-reanimated"
+import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
+import { SEPARATOR_WIDTH, spacing } from "@/theme/ThemeIndex"
+
+const entrances = {
+  slide: detailSectionTransition(SlideInDown),
+  fade: detailSectionTransition(FadeInDown),
+  disabled: undefined,
+}
+
+export type ScreenFooterProps = AnimatedBoxProps & {
+  removeSeparator?: boolean
+  extendsToBottomEdge?: boolean
+  animation?: keyof typeof entrances
+}
+
+/** The bar at the foot of a screen that holds its buttons. */
+export const ScreenFooter = ({
+  removeSeparator = false,
+  extendsToBottomEdge = true,
+  animation = "slide",
+  style,
+  ...rest
+}: ScreenFooterProps) => {
+  const { isWithinTabBar, tabBarCompensation } = useTabBarContext()
+  const padding = isWithinTabBar ? spacing.containerPaddingLg : spacing.containerPaddingMd
+  const paddingBottom = padding + (extendsToBottomEdge ? tabBarCompensation : 0)
+
+  return (
+    <AnimatedBox
+      entering={entrances[animation]}
+      paddingHorizontal="screenPadding"
+      paddingTop="containerPaddingMd"
+      backgroundColor="background"
+      opacity={0.95}
+      borderTopWidth={removeSeparator ? 0 : SEPARATOR_WIDTH}
+      borderTopColor="separator"
+      {...rest}
+      style={[{ paddingBottom }, style]}
+    />
+  )
+}

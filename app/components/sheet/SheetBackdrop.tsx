@@ -1,0 +1,19 @@
+import type { StyleProp, ViewStyle } from "react-native"
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from "@/platform/bottomSheet/bottomSheet"
+import { colors } from "@/theme/ThemeIndex"
+
+export type SheetBackdropProps = BottomSheetBackdropProps & {
+  opacity?: number
+  styleOverride?: StyleProp<ViewStyle>
+}
+
+/** The dimmed layer behind a sheet. */
+export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...rest}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    opacity={opacity}
+    style={[style, { backgroundColor: colors.overlay }, styleOverride]}
+  />
+)

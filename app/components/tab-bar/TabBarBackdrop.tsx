@@ -1,0 +1,25 @@
+import { memo } from "react"
+import { Platform, StyleSheet, View } from "react-native"
+import { colors } from "@/theme/ThemeIndex"
+import { TabBarShape } from "./TabBarShape"
+import { tabBarStyles } from "./tabBarStyles"
+
+export const TabBarBackdrop = memo(() => (
+  <View style={[tabBarStyles.backdropContainer, styles.shadow]}>
+    <TabBarShape color="background" />
+  </View>
+))
+TabBarBackdrop.displayName = "TabBarBackdrop"
+
+const styles = StyleSheet.create({
+  // Other platforms would cast the shadow of the box, not of the shape: they draw `TabBarMockShadow`.
+  shadow: Platform.select({
+    ios: {
+      shadowColor: colors.shadow,
+      shadowOpacity: 0.08,
+      shadowRadius: 8,
+      shadowOffset: { width: 0, height: -4 },
+    },
+    default: {},
+  }),
+})

@@ -1,0 +1,5 @@
+declare module "*.png" {
+  /** A picture shipped with the app, as the image components take it. */
+  const picture: number
+  export default picture
+}
