@@ -11,10 +11,10 @@ export const usePressProgress = (duration: number = timings.lightspeed) => {
   )
 
   const press = useCallback(() => {
-    isPressed.value = true
+    isPressed.set(true)
   }, [isPressed])
   const release = useCallback(() => {
-    isPressed.value = false
+    isPressed.set(false)
   }, [isPressed])
 
   return { progress, press, release }

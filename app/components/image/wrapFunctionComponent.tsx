@@ -2,7 +2,7 @@ import { Component, type ComponentType } from "react"
 
 /** The animation library animates class components only. */
 export const wrapFunctionComponent = <Props extends object>(Wrapped: ComponentType<Props>) =>
-  class extends Component<Props> {
+  class Wrapper extends Component<Props> {
     render() {
       return <Wrapped {...this.props} />
     }

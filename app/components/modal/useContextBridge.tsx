@@ -10,7 +10,7 @@ export const useContextBridge = () => {
   const screenHost = useContext(ScreenHostContext)
   const recordContext = useContext(RecordContext)
 
-  return (content: ReactNode) => (
+  const bridge = (content: ReactNode) => (
     <NavigationContext.Provider value={navigation}>
       <NavigationRouteContext.Provider value={route}>
         <ScreenHostContext.Provider value={screenHost}>
@@ -19,4 +19,5 @@ export const useContextBridge = () => {
       </NavigationRouteContext.Provider>
     </NavigationContext.Provider>
   )
+  return bridge
 }

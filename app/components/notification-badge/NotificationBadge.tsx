@@ -1,4 +1,4 @@
-import { useRef } from "react"
+import { useState } from "react"
 import { StyleSheet } from "react-native"
 import { ZoomIn, ZoomOut } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
@@ -16,16 +16,14 @@ export type NotificationBadgeProps = Omit<BoxProps, "children"> & { count: numbe
 
 export const NotificationBadge = ({ count, ...rest }: NotificationBadgeProps) => {
   // The box keeps the badge's last width while the badge zooms out.
-  const width = useRef<number>(undefined)
+  const [width, setWidth] = useState<number>()
   return (
-    <Box height={NOTIFICATION_BADGE_SIZE} width={width.current} alignItems="flex-end" {...rest}>
+    <Box height={NOTIFICATION_BADGE_SIZE} width={width} alignItems="flex-end" {...rest}>
       {count !== 0 && (
         <AnimatedBox
           entering={ZoomIn}
           exiting={ZoomOut}
-          onLayout={({ nativeEvent }) => {
-            width.current = nativeEvent.layout.width
-          }}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           minWidth={NOTIFICATION_BADGE_SIZE}
           height={NOTIFICATION_BADGE_SIZE}
           alignItems="center"

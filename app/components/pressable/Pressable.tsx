@@ -2,6 +2,7 @@ import { forwardRef } from "react"
 import {
   type GestureResponderEvent,
   Pressable as NativePressable,
+  type PressableStateCallbackType,
   type PressableProps as NativePressableProps,
   Vibration,
   type View,
@@ -61,32 +62,33 @@ const withTouchArea = ({ hitSlop, children }: PressableProps): PressableProps["c
       </>
     )
   }
-  return (state) => (
+  const drawChildren = (state: PressableStateCallbackType) => (
     <>
       {touchArea}
       {children(state)}
     </>
   )
+  return drawChildren
 }
 
+const PressableBase = forwardRef<View, PressableProps>((props, ref) => {
+  const isControl = Boolean(props.onPress || props.onLongPress)
+  return (
+    <ThemedPressable
+      ref={ref}
+      role={isControl ? "button" : undefined}
+      tabIndex={isControl ? undefined : -1}
+      android_disableSound
+      delayLongPress={LONG_PRESS_DELAY}
+      {...props}
+      {...spaceKey(props)}
+      onLongPress={withVibration(props.onLongPress)}
+    >
+      {withTouchArea(props)}
+    </ThemedPressable>
+  )
+})
+PressableBase.displayName = "Pressable"
+
 /** The app's one touch target. */
-export const Pressable = observer(
-  forwardRef<View, PressableProps>((props, ref) => {
-    const isControl = Boolean(props.onPress || props.onLongPress)
-    return (
-      <ThemedPressable
-        ref={ref}
-        role={isControl ? "button" : undefined}
-        tabIndex={isControl ? undefined : -1}
-        android_disableSound
-        delayLongPress={LONG_PRESS_DELAY}
-        {...props}
-        {...spaceKey(props)}
-        onLongPress={withVibration(props.onLongPress)}
-      >
-        {withTouchArea(props)}
-      </ThemedPressable>
-    )
-  }),
-)
-Pressable.displayName = "Pressable"
+export const Pressable = observer(PressableBase)

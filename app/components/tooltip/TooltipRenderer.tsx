@@ -47,6 +47,7 @@ export const TooltipRenderer = ({
   return (
     <>
       {children &&
+        // eslint-disable-next-line react-hooks/refs -- hands the reference on, and reads nothing
         cloneElement(children as ReactElement<ViewProps & { ref: Ref<View> }>, {
           ref: childRef,
           collapsable: false,
