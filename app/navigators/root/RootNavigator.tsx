@@ -1,9 +1,14 @@
-import { DefaultTheme, type InitialState, type NavigationState } from "@react-navigation/native"
-import { NavigationContainer } from "@react-navigation/native"
+import {
+  DefaultTheme,
+  type InitialState,
+  NavigationContainer,
+  type NavigationState,
+} from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { useCallback } from "react"
 import { GestureHandlerRootView } from "react-native-gesture-handler"
-import { GlobalDialogProvider, MenuProvider, ModalHost, ModalProvider } from "@/components/ComponentsIndex"
+import { MenuProvider, ModalHost, ModalProvider } from "@/components/ComponentsIndex"
+import { GlobalDialogProvider } from "@/components/overlays/GlobalDialogProvider"
 import { UpdateDialog } from "@/modules/ModulesIndex"
 import { BottomSheetModalProvider } from "@/platform/bottomSheet/bottomSheet"
 import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider"

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { useMemo } from "react"
-import { KivoSystemsStatusBar, ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
+import { ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
+import { KivoSystemsStatusBar } from "@/components/kivo-systems-status-bar/KivoSystemsStatusBar"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { noHeader } from "../stacks/screenOptions"
 import { getFirstRoute } from "./getFirstRoute"
