@@ -88,7 +88,7 @@ export const AuthServiceModel = types
       self.authStatus = authStatus
       self.error = error
       if (self.signInStatus === "pending") self.signInStatus = "idle"
-      logger.loggerService.setIsAuthenticated(loggerStatuses[authStatus])
+      logger.loggerService?.setIsAuthenticated(loggerStatuses[authStatus])
     },
     setOnboardingCompleted() {
       self.authStatus = AuthStatus.Authenticated

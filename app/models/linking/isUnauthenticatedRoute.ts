@@ -1,11 +1,8 @@
-/** The link paths that open while nobody is signed in, as their patterns are written. */
-const UNAUTHENTICATED_PATTERNS = [
-  "landingPage",
-  "signup",
-  "ticketScanner/:activityKey/:sessionId?",
-  "verifyAccount",
-]
+import { unauthenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
+
+const patterns = Object.values(unauthenticatedLinkingConfig.screens).filter(
+  (pattern) => typeof pattern === "string",
+)
 
 /** Compares texts, not patterns: a real scanner link counts as signed-in, and is held until the tabs open it. */
-export const isUnauthenticatedRoute = (path: string) =>
-  UNAUTHENTICATED_PATTERNS.some((pattern) => path.startsWith(pattern))
+export const isUnauthenticatedRoute = (path: string) => patterns.some((pattern) => path.startsWith(pattern))

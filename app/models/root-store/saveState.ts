@@ -2,9 +2,11 @@ import { reaction } from "mobx"
 import { getSnapshot, isStateTreeNode } from "mobx-state-tree"
 import { AppState } from "react-native"
 
+import { save } from "@/platform/keyValueStore/keyValueStore"
 import { updates } from "@/platform/updates/updates"
+import { createSaver } from "@/utils/createSaver"
+import { logger } from "@/utils/logger/LoggerIndex"
 
-import { createSaver } from "./createSaver"
 import { restoreList } from "./restoreState"
 import type { RootStore } from "./RootStore"
 
@@ -25,17 +27,22 @@ const savedState = (rootStore: RootStore) =>
 
 /** Keeps the state on the device, for the whole run, and restarts the app when its language changes. */
 export const saveState = (rootStore: RootStore) => {
-  const saver = createSaver(ROOT_STATE_STORAGE_KEY)
-
-  reaction(() => savedState(rootStore), saver.write)
-
-  AppState.addEventListener("change", (state) => {
-    if (state !== "active") saver.flush().catch(() => undefined)
+  let failure: unknown
+  const persist = createSaver(async () => {
+    try {
+      await save(ROOT_STATE_STORAGE_KEY, savedState(rootStore))
+      failure = undefined
+    } catch (error) {
+      failure = error
+      logger.error(error, "Could not save the state")
+    }
   })
 
   const restart = async () => {
     try {
-      await saver.flush()
+      await persist()
+      // Without the new language on the device, the restart would bring back the old one, again and again.
+      if (failure) throw failure
       await updates.reload()
     } catch (error) {
       console.error(error)
@@ -43,5 +50,10 @@ export const saveState = (rootStore: RootStore) => {
       if (rootStore.authService.isSignedIn) void rootStore.getCategories()
     }
   }
+
+  reaction(() => savedState(rootStore), persist)
   reaction(() => rootStore.settingsStore.language, restart)
+  AppState.addEventListener("change", (state) => {
+    if (state !== "active") void persist()
+  })
 }

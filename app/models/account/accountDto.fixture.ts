@@ -1,0 +1,40 @@
+import type { AccountDto } from "@/services/api/account/accountMapper"
+
+/** For tests: a student of a section, three levels below the root, whose school has career enabled. */
+export const studentDto: AccountDto = {
+  userKey: "ada",
+  createdAt: "2020-01-01T00:00:00.000Z",
+  firstName: "Ada",
+  lastName: "Lind",
+  email: "ada@kivo.test",
+  language: "en",
+  appSettings: { config: { shownTooltips: ["CALENDAR_TAB"], hasVisited: null } },
+  workspaces: [
+    {
+      type: "student",
+      foodPreferences: "vegan",
+      orgNodeKey: "section",
+      orgNodeBranch: [
+        {
+          orgNodeKey: "school",
+          name: "School",
+          type: "school",
+          parentKey: "country",
+          config: { careerEnabled: true, segmentation: "year" },
+        },
+        {
+          orgNodeKey: "section",
+          name: "Section",
+          type: "section",
+          parentKey: "school",
+          config: { careerEnabled: false, segmentationType: "semester" },
+        },
+        { orgNodeKey: "country", name: "Country", type: "country" },
+      ],
+      semester: "3",
+      studyLevel: "bachelor_of_science",
+      subjectAreaKeys: ["maths"],
+      verifiedStudentUntil: "2999-01-01T00:00:00.000Z",
+    },
+  ],
+}
