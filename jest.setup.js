@@ -1,4 +1,13 @@
 require("./app/config/installChannel").installChannel("development")
+
+// Some intervals last as long as the app; a test run must not wait for their end.
+const { setInterval } = globalThis
+globalThis.setInterval = (...parameters) => {
+  const interval = setInterval(...parameters)
+  interval.unref?.()
+  return interval
+}
+
 require("react-native-gesture-handler/jestSetup")
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"))
 jest.mock("@react-native-async-storage/async-storage", () =>

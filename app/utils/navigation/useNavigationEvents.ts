@@ -19,7 +19,7 @@ export const useNavigationEvents = (
   dependencies: DependencyList = [],
 ) => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  // eslint-disable-next-line react-hooks/use-memo, react-hooks/exhaustive-deps -- the caller lists them
+  // eslint-disable-next-line react-hooks/use-memo -- the caller lists them
   const keptHandler = useCallback(handler, dependencies)
   const names = [events].flat().join()
 

@@ -6,26 +6,23 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 
 export type FocusTrigger = "screen_focus" | "app_focus"
 
+/** A condition is a value, or a function that gives one. */
+export const isMet = (condition: unknown) => (typeof condition === "function" ? condition() : condition)
+
 /**
  * Calls back when the screen gains focus again, and when the app returns to the foreground while the screen
- * has focus. Each condition, a value or a function that gives one, must hold then.
+ * has focus. Each condition must hold then.
  */
 export const useFocusEvent = (callback: (trigger: FocusTrigger) => void, conditions: unknown[] = []) => {
   const isFirstShow = useRef(true)
   const isFocused = useRef(false)
-  const latest = useSyncedRef({ callback, conditions })
-
-  const notify = useCallback(
-    (trigger: FocusTrigger) => {
-      const isMet = (condition: unknown) => (typeof condition === "function" ? condition() : condition)
-      if (latest.current.conditions.every(isMet)) latest.current.callback(trigger)
-    },
-    [latest],
-  )
+  const notify = useSyncedRef((trigger: FocusTrigger) => {
+    if (conditions.every(isMet)) callback(trigger)
+  })
 
   useFocusEffect(
     useCallback(() => {
-      if (!isFirstShow.current) notify("screen_focus")
+      if (!isFirstShow.current) notify.current("screen_focus")
       isFocused.current = true
       return () => {
         isFocused.current = false
@@ -39,7 +36,7 @@ export const useFocusEvent = (callback: (trigger: FocusTrigger) => void, conditi
 
   useAppFocus(
     useCallback(() => {
-      if (isFocused.current) notify("app_focus")
+      if (isFocused.current) notify.current("app_focus")
     }, [notify]),
   )
 }
