@@ -93,6 +93,7 @@ export const Button = ({
             color={labelColor}
             textAlign="center"
             textAlignVertical="center"
+            height="auto"
           />
           {drawIcon(trailingIcon)}
         </>

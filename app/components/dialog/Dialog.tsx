@@ -5,7 +5,8 @@ import { useAndroidBack } from "@/hooks/useAndroidBack"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { DialogCard } from "./DialogCard"
 
-export type DialogProps = Omit<AnimatedBoxProps, "children"> & {
+export type DialogProps = Omit<AnimatedBoxProps, "children" | "aria-label"> & {
+  "aria-label"?: string
   children?: ReactNode
   onDismiss?: () => void
   /** Draws the dialog where it stands, not over every screen. */

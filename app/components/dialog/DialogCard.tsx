@@ -22,12 +22,13 @@ const cardTransitions = {
 export const DialogCard = ({
   onDismiss,
   avoidKeyboard = false,
+  "aria-label": label,
   ...card
 }: Omit<DialogProps, "disableModal" | "recordContext">) => {
   const focusRef = useOverlayFocus(onDismiss)
   const Container = avoidKeyboard ? KeyboardAvoidingBox : View
   return (
-    <Box style={StyleSheet.absoluteFill}>
+    <Box ref={focusRef} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
       <AnimatedBox {...overlayTransitions} flex={1} justifyContent="center" backgroundColor="overlay">
         <Pressable
           aria-label={translate("accessibility.close")}
@@ -38,9 +39,6 @@ export const DialogCard = ({
         <Container style={styles.container}>
           <AnimatedBox
             {...cardTransitions}
-            ref={focusRef}
-            role="dialog"
-            aria-modal
             marginHorizontal="screenPadding"
             paddingHorizontal="containerPaddingMd"
             paddingVertical="containerPaddingXl"

@@ -3,6 +3,7 @@ import { Button } from "@/components/button/Button"
 import { Dialog } from "@/components/dialog/Dialog"
 import type { DialogConfiguration } from "@/components/dialog/DialogConfiguration"
 import { Text } from "@/components/text/Text"
+import { translate } from "@/i18n/I18nIndex"
 
 type GlobalDialogProps = { configuration: DialogConfiguration; onClose: () => void }
 
@@ -26,7 +27,13 @@ export const GlobalDialog = ({ configuration, onClose }: GlobalDialogProps) => {
   }
 
   return (
-    <Dialog avoidKeyboard gap="contentMarginMd" {...card} onDismiss={dismiss}>
+    <Dialog
+      aria-label={titleTx ? translate(titleTx, titleTxOptions) : title}
+      avoidKeyboard
+      gap="contentMarginMd"
+      {...card}
+      onDismiss={dismiss}
+    >
       <Box gap="relatedContentMargin">
         <Text
           role="heading"

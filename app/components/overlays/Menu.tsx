@@ -1,6 +1,7 @@
 import { Box } from "@/components/box/Box"
 import type { MenuConfiguration } from "@/components/menu/MenuConfiguration"
 import { Text } from "@/components/text/Text"
+import { translate } from "@/i18n/I18nIndex"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { MenuButton } from "./MenuButton"
 import { useCloseMenu } from "./useCloseMenu"
@@ -11,6 +12,11 @@ export const Menu = ({ items, headerText, headerTx, headerTxOptions }: MenuConfi
   return (
     <Box
       ref={focusRef}
+      role="dialog"
+      aria-modal
+      aria-label={
+        (headerTx && translate(headerTx, headerTxOptions)) || headerText || translate("accessibility.menu")
+      }
       marginHorizontal="containerPaddingMd"
       marginBottom="containerPaddingLg"
       paddingTop={hasHeader ? undefined : "containerPaddingSm"}

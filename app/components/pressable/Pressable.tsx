@@ -24,6 +24,8 @@ import {
   type SpacingShorthandProps,
 } from "@shopify/restyle"
 import type { Theme } from "@/theme/ThemeIndex"
+import "./focusRing"
+import { isDraggedAlong } from "./isDraggedAlong"
 import { spaceKey } from "./spaceKey"
 import { TouchArea } from "./TouchArea"
 
@@ -43,6 +45,9 @@ const ThemedPressable = createRestyleComponent<PressableProps, Theme>(
   [spacing, spacingShorthand, border, backgroundColor, color, layout],
   NativePressable,
 )
+
+const unlessDragged = (onPress: PressableProps["onPress"]) =>
+  onPress && ((event: GestureResponderEvent) => (isDraggedAlong(event) ? undefined : onPress(event)))
 
 const withVibration = (onLongPress: PressableProps["onLongPress"]) =>
   onLongPress &&
@@ -82,6 +87,7 @@ const PressableBase = forwardRef<View, PressableProps>((props, ref) => {
       delayLongPress={LONG_PRESS_DELAY}
       {...props}
       {...spaceKey(props)}
+      onPress={unlessDragged(props.onPress)}
       onLongPress={withVibration(props.onLongPress)}
     >
       {withTouchArea(props)}

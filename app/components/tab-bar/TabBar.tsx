@@ -14,7 +14,7 @@ export const TabBar = ({ state, navigation }: TabBarProps) => {
   const { bottom } = useSafeAreaInsets()
   return (
     <Box>
-      {Platform.select({ ios: null, default: <TabBarMockShadow /> })}
+      {Platform.select({ android: <TabBarMockShadow /> })}
       <TabBarBackdrop />
       <Box height={TAB_BAR_CONTAINER_HEIGHT} justifyContent="flex-end" style={{ marginBottom: bottom }}>
         <Box role="tablist" flexDirection="row" justifyContent="space-evenly">

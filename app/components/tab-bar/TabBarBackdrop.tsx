@@ -12,7 +12,7 @@ export const TabBarBackdrop = memo(() => (
 TabBarBackdrop.displayName = "TabBarBackdrop"
 
 const styles = StyleSheet.create({
-  // Other platforms would cast the shadow of the box, not of the shape: they draw `TabBarMockShadow`.
+  // Android casts shadows of boxes only, not of shapes: it draws `TabBarMockShadow`.
   shadow: Platform.select({
     ios: {
       shadowColor: colors.shadow,
@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
       shadowRadius: 8,
       shadowOffset: { width: 0, height: -4 },
     },
+    web: { filter: `drop-shadow(0 -4px 8px ${colors.shadow}14)` },
     default: {},
   }),
 })

@@ -1,5 +1,5 @@
-import { cloneElement, type ReactElement, type Ref, type RefObject, useRef } from "react"
-import { type StyleProp, StyleSheet, type View, type ViewProps, type ViewStyle } from "react-native"
+import type { RefObject } from "react"
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from "react-native"
 import { useAnimatedStyle, withTiming } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Modal } from "@/components/modal/Modal"
@@ -11,8 +11,8 @@ import { useAnchor } from "./useAnchor"
 import { useLayout } from "./useLayout"
 
 export type TooltipRendererProps = Omit<TooltipContentProps, "Pointer" | "isDown" | "onLayout" | "style"> & {
-  children?: ReactElement
-  elementRef?: RefObject<View | null>
+  /** What the bubble points at. */
+  elementRef: RefObject<View | null>
   modalHostName?: string
   xOffset?: number
   yOffset?: number
@@ -21,7 +21,6 @@ export type TooltipRendererProps = Omit<TooltipContentProps, "Pointer" | "isDown
 
 /** Places the bubble beside its anchor, and shows it once both are measured. */
 export const TooltipRenderer = ({
-  children,
   elementRef,
   modalHostName = "global-tooltip",
   xOffset = 0,
@@ -29,8 +28,7 @@ export const TooltipRenderer = ({
   style,
   ...rest
 }: TooltipRendererProps) => {
-  const childRef = useRef<View>(null)
-  const anchor = useAnchor(elementRef ?? childRef, xOffset, yOffset)
+  const anchor = useAnchor(elementRef, xOffset, yOffset)
   const { layout: bubble, layoutHandler } = useLayout()
 
   const place =
@@ -45,23 +43,15 @@ export const TooltipRenderer = ({
   )
 
   return (
-    <>
-      {children &&
-        // eslint-disable-next-line react-hooks/refs -- hands the reference on, and reads nothing
-        cloneElement(children as ReactElement<ViewProps & { ref: Ref<View> }>, {
-          ref: childRef,
-          collapsable: false,
-        })}
-      <Modal hostName={modalHostName}>
-        <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, opacityStyle]}>
-          <TooltipContent
-            {...rest}
-            Pointer={anchor && top ? <TooltipPointer anchor={anchor} isDown={isDown} /> : <></>}
-            style={[style, place && { ...place, top }]}
-            onLayout={layoutHandler}
-          />
-        </AnimatedBox>
-      </Modal>
-    </>
+    <Modal hostName={modalHostName}>
+      <AnimatedBox pointerEvents="box-none" style={[StyleSheet.absoluteFill, opacityStyle]}>
+        <TooltipContent
+          {...rest}
+          Pointer={anchor && top ? <TooltipPointer anchor={anchor} isDown={isDown} /> : <></>}
+          style={[style, place && { ...place, top }]}
+          onLayout={layoutHandler}
+        />
+      </AnimatedBox>
+    </Modal>
   )
 }

@@ -46,5 +46,10 @@ export const useOverlayFocus: OverlayFocus = (onDismiss) => {
     }
   }, [latestDismiss])
 
+  // What had the focus may be gone from the card.
+  useEffect(() => {
+    if (document.activeElement === document.body) cardRef.current?.focus()
+  })
+
   return cardRef
 }

@@ -1,0 +1,4 @@
+import type { GestureResponderEvent } from "react-native"
+
+/** Phones end a press by themselves when the finger moves on. */
+export const isDraggedAlong = (_event: GestureResponderEvent) => false

@@ -1,0 +1,7 @@
+import "./channel"
+
+import { registerRootComponent } from "expo"
+
+import { Gallery } from "./Gallery"
+
+registerRootComponent(Gallery)
