@@ -47,7 +47,7 @@ export const LoggerServiceModel = types
     return {
       addToBatch(records: EventRecord | EventRecord[]) {
         const added = Array.isArray(records) ? records : [records]
-        self.batch.push(...added.map((record) => EventRecordModel.create(record)))
+        self.batch.push(...added)
         ages.push(...added.map(() => count++))
         dropOldest()
       },

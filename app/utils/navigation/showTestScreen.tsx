@@ -1,0 +1,45 @@
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from "@react-navigation/native"
+import { act, render } from "@testing-library/react-native"
+import type { ComponentType, ReactNode } from "react"
+import { AppState, type AppStateStatus } from "react-native"
+
+/** A stack that draws all its screens, without transitions. */
+const PlainStack = ({ children }: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children })
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>
+}
+const Stack = createNavigatorFactory(PlainStack)()
+
+/** Shows a screen in a stack that can cover it, in an app that can be put in the background. */
+export const showTestScreen = (Screen: ComponentType) => {
+  const listeners = new Set<(state: AppStateStatus) => void>()
+  jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
+    listeners.add(listener)
+    return { remove: () => void listeners.delete(listener) }
+  })
+  AppState.currentState = "active"
+
+  const navigation = createNavigationContainerRef<{ subject: undefined; other: undefined }>()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="subject" component={Screen} />
+        <Stack.Screen name="other">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+
+  return {
+    listeners,
+    cover: () => act(() => navigation.navigate("other")),
+    uncover: () => act(() => navigation.goBack()),
+    leave: () => act(() => navigation.reset({ routes: [{ name: "other" }] })),
+    report: (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state))),
+  }
+}
