@@ -20,6 +20,9 @@ export {
   UserStoreModel,
 } from "./placeholders"
 
+export * from "@/services/api/file/base64FileSchema"
+export { buildContext } from "@/utils/records/buildContext"
+
 export { type Account } from "./account/AccountModel"
 export { AccountServiceModel } from "./account/AccountServiceModel"
 export { TooltipId } from "./account/TooltipId"
@@ -38,6 +41,8 @@ export { PaymentServiceModel } from "./payment/PaymentServiceModel"
 export { LANGUAGES } from "./settings/LanguageModel"
 export { SettingsStoreModel } from "./settings/SettingsStoreModel"
 export { UserLocationModel } from "./settings/UserLocationModel"
+export { getPriceLabel } from "./shared/getPriceLabel"
+export { isImageSourceProp } from "./shared/isImageSourceProp"
 export { UserSurveyStoreModel } from "./survey/UserSurveyStoreModel"
 export { UIStoreModel } from "./ui/UIStoreModel"
 export { rootZyrNode } from "./zyr-node/rootZyrNode"

@@ -1,4 +1,4 @@
-import { cast, type SnapshotIn, toGenerator, types } from "mobx-state-tree"
+import { cast, type SnapshotIn, toGenerator, typecheck, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
 import { getAccount } from "@/services/api/account/getAccount"
@@ -53,6 +53,7 @@ export const AccountServiceModel = types
   }))
   .actions((self) => ({
     setAccount(account: AccountSnapshot): void {
+      typecheck(AccountModel, account)
       const { rootStore } = self
       if (account.language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
       rootStore.settingsStore.setLanguage(account.language)

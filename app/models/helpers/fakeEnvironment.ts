@@ -36,7 +36,11 @@ export const fakeEnvironment = (responders: Record<string, Responder | undefined
       circuitBreakerActive: false,
       call: <Result>(request: RequestFunction<Result>) => request(client),
     },
-    authSvc: { signIn: jest.fn(), signOut: jest.fn(), checkVerification: jest.fn() },
+    authSvc: {
+      signIn: jest.fn().mockResolvedValue(null),
+      signOut: jest.fn().mockResolvedValue(undefined),
+      checkVerification: jest.fn().mockResolvedValue(false),
+    },
   }
   return { environment: environment as unknown as Environment, requests, responders }
 }

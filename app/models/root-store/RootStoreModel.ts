@@ -1,8 +1,9 @@
-import { applySnapshot, getSnapshot, types } from "mobx-state-tree"
+import { getSnapshot, types } from "mobx-state-tree"
 
 import { getCategories } from "@/services/api/categories/getCategories"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -138,9 +139,9 @@ export const RootStoreModel = types
 
           yield* runRequest(self, "getCategories", getCategories(self.settingsStore.language), (result) => {
             const { perkStore, subjectAreaStore, offerCategoryStore, offerStore } = self
-            applySnapshot(perkStore.perks, byKey(result.perks))
-            applySnapshot(subjectAreaStore.subjectAreaCategories, byKey(result.subjectAreaCategories))
-            applySnapshot(offerCategoryStore.offerCategories, byKey(result.offerCategories))
+            applyCheckedSnapshot(perkStore.perks, byKey(result.perks))
+            applyCheckedSnapshot(subjectAreaStore.subjectAreaCategories, byKey(result.subjectAreaCategories))
+            applyCheckedSnapshot(offerCategoryStore.offerCategories, byKey(result.offerCategories))
             if (offerStore.filter.offerCategories.size === 0) {
               offerStore.filter.setCategories(result.offerCategories)
             }

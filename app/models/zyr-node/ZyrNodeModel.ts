@@ -1,7 +1,8 @@
-import { applySnapshot, getSnapshot, type IAnyModelType, type Instance, types } from "mobx-state-tree"
+import { getSnapshot, type IAnyModelType, type Instance, typecheck, types } from "mobx-state-tree"
 
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { ZyrNodeConfigModel } from "./ZyrNodeConfigModel"
 import { type ZyrNodeType, ZyrNodeTypeModel } from "./ZyrNodeTypeModel"
 
@@ -81,6 +82,7 @@ export const ZyrNodeModel = types
     /** Adds a node with the branch below it, or merges it into the child that is there already. */
     addZyrNode({ children = [], ...snapshot }: ZyrNodeSnapshot): void {
       try {
+        typecheck(ZyrNodeModel, snapshot)
         const child: ZyrNode | undefined = self.__unsafeChildren.get(snapshot.key)
         if (child) child.setSelf({ ...snapshot, children })
         else (self.__unsafeChildren.put(snapshot) as ZyrNode).addZyrNodes(children)
@@ -98,7 +100,7 @@ export const ZyrNodeModel = types
     /** Takes over a newer record. What it leaves out stays, and no child is ever removed. */
     setSelf({ children = [], config, metadata, ...fields }: ZyrNodeSnapshot): void {
       const held = getSnapshot(self)
-      applySnapshot(self, {
+      applyCheckedSnapshot(self, {
         ...held,
         ...fields,
         config: config ?? held.config,

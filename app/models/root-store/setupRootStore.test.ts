@@ -1,0 +1,260 @@
+import { getSnapshot } from "mobx-state-tree"
+import { AppState } from "react-native"
+
+import { load, save } from "@/platform/keyValueStore/keyValueStore"
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { updates } from "@/platform/updates/updates"
+import { delay } from "@/utils/delay"
+
+import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { ROOT_STATE_STORAGE_KEY } from "./saveState"
+import { setupRootStore } from "./setupRootStore"
+
+jest.mock("@/platform/keyValueStore/keyValueStore", () => ({ load: jest.fn(), save: jest.fn() }))
+jest.mock("@/platform/crashReporter/crashReporter", () => {
+  const crashReporter = { breadcrumb: jest.fn(), reportError: jest.fn(), setContext: jest.fn() }
+  return { crashReporter }
+})
+jest.mock("@/platform/updates/updates", () => ({ updates: { reload: jest.fn() } }))
+jest.mock("../helpers/Environment", () => ({ Environment: jest.fn(() => mockFake.environment) }))
+
+let mockFake = fakeEnvironment()
+const savedStates = () => jest.mocked(save).mock.calls.map(([, state]) => state as Record<string, object>)
+
+const startWith = (saved: unknown) => {
+  jest.mocked(load).mockResolvedValue(saved)
+  return setupRootStore()
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(save).mockResolvedValue()
+  mockFake = fakeEnvironment({ "put /v3/purchase/cancel": () => ({}) })
+})
+
+const perks = { fruit: { key: "fruit", category: "Food", emoji: "🍏", name: "Fruit" } }
+const offerCategories = { travel: { key: "travel", emoji: "🚂", name: "Travel" } }
+
+const defaults = {
+  feedStore: { announcementStatus: "show" },
+  linkingService: { isFirstSession: true },
+  messagingService: {
+    hasRequestedAndroidPermissionOnEnter: false,
+    onboardAccountStatus: "idle",
+    shouldSetupMessaging: false,
+  },
+  settingsStore: { language: "en", beenPromtedForFoodPreferences: false },
+  uiStore: { appOnboardingStatus: "prompting", careerOnboardingStatus: "prompting" },
+  userLocation: { coordinates: null, currentAccuracy: "low" },
+}
+
+const saved = {
+  feedStore: { announcementStatus: "hide" },
+  linkingService: { isFirstSession: false },
+  messagingService: {
+    hasRequestedAndroidPermissionOnEnter: true,
+    onboardAccountStatus: "done",
+    shouldSetupMessaging: true,
+  },
+  offerCategoryStore: { offerCategories },
+  perkStore: { perks },
+  settingsStore: { language: "sv", beenPromtedForFoodPreferences: true },
+  userLocation: { coordinates: { latitude: 59, longitude: 18 }, currentAccuracy: "high" },
+}
+
+test.each([
+  ["nothing saved", null, defaults],
+  ["all that is restored", saved, saved],
+  [
+    "onboardings under way",
+    { uiStore: { appOnboardingStatus: "active", careerOnboardingStatus: "discarded" } },
+    defaults,
+  ],
+  ["postponed onboardings", { uiStore: { appOnboardingStatus: "postponed" } }, defaults],
+  [
+    "no answer on the first session",
+    { linkingService: { isFirstSession: null } },
+    { linkingService: { isFirstSession: false } },
+  ],
+  [
+    "what is never restored",
+    {
+      accountService: { initializing: false },
+      activityStore: { hasUpcomingActivities: "yes" },
+      authService: { authStatus: "AUTHENTICATED" },
+      categoriesStatus: "done",
+      feedStore: { reachedTheEnd: true },
+      linkingService: { initialLinkPath: "offer/1" },
+      userLocation: { permissionStatus: "granted" },
+    },
+    {
+      accountService: { initializing: true },
+      activityStore: { hasUpcomingActivities: "initializing" },
+      authService: { authStatus: "PENDING" },
+      categoriesStatus: "initializing",
+      feedStore: { reachedTheEnd: false },
+      linkingService: { initialLinkPath: undefined },
+      userLocation: { permissionStatus: "undetermined" },
+    },
+  ],
+])("a run starts with %s", async (_, state, expected) => {
+  expect(getSnapshot(await startWith(state))).toMatchObject(expected)
+  expect(crashReporter.reportError).not.toHaveBeenCalled()
+})
+
+test.each<[string, unknown, object]>([
+  ["is a text", "[object Object]", defaults],
+  [
+    "has a slice that is no record",
+    { ...saved, settingsStore: 4 },
+    { ...saved, settingsStore: defaults.settingsStore },
+  ],
+  [
+    "has a language that the app lacks",
+    { ...saved, settingsStore: { language: "xx", beenPromtedForFoodPreferences: true } },
+    { ...saved, settingsStore: { language: "en", beenPromtedForFoodPreferences: true } },
+  ],
+  [
+    "has perks of another shape",
+    { ...saved, perkStore: { perks: { fruit: { name: "Fruit" } } } },
+    { ...saved, perkStore: { perks: {} } },
+  ],
+])("saved state that %s is reported, and only the bad part lost", async (_, state, expected) => {
+  expect(getSnapshot(await startWith(state))).toMatchObject(expected)
+  expect(crashReporter.reportError).toHaveBeenCalledTimes(1)
+})
+
+test("a run starts afresh when the saved state can't be read", async () => {
+  jest.mocked(load).mockRejectedValue(new SyntaxError("Unexpected end of JSON input"))
+  expect(getSnapshot(await setupRootStore())).toMatchObject(defaults)
+  expect(crashReporter.reportError).toHaveBeenCalledTimes(1)
+})
+
+test("recent reservations of the last run are cancelled, and all its carts forgotten", async () => {
+  const session = (age: number) => ({
+    cartKey: `${age} minutes old`,
+    cartCreatedAt: Date.now() - age * 60_000,
+  })
+  const cancelled = jest.fn(() => ({}))
+  mockFake = fakeEnvironment({ "put /v3/purchase/cancel": cancelled })
+  const rootStore = await startWith({
+    cartStore: {
+      carts: {
+        a: { key: "a", membershipType: "union", session: session(29) },
+        b: { key: "b", activity: "party", session: session(31) },
+        c: { key: "c", activity: "party" },
+      },
+    },
+  })
+  await delay(10)
+
+  expect(cancelled.mock.calls).toEqual([[{ cartKey: "29 minutes old", type: "membership" }]])
+  expect(rootStore.cartStore.carts.size).toBe(0)
+})
+
+describe("saving", () => {
+  test("writes one state at a time, the newest last, and reads back what it wrote", async () => {
+    const { settingsStore, messagingService } = await startWith(saved)
+    let endWrite = () => {}
+    jest.mocked(save).mockImplementation(() => new Promise((resolve) => (endWrite = resolve)))
+
+    messagingService.setProp("onboardAccountStatus", "pending")
+    await delay(0)
+    messagingService.setProp("onboardAccountStatus", "idle")
+    messagingService.setProp("shouldSetupMessaging", false)
+    await delay(0)
+    expect(save).toHaveBeenCalledTimes(1)
+
+    endWrite()
+    await delay(0)
+    expect(save).toHaveBeenCalledTimes(2)
+    expect(savedStates()[1]).toMatchObject({
+      ...saved,
+      messagingService: { onboardAccountStatus: "idle", shouldSetupMessaging: false },
+    })
+    expect(settingsStore.language).toBe("sv")
+    expect(jest.mocked(save).mock.calls[1]?.[0]).toBe(ROOT_STATE_STORAGE_KEY)
+  })
+
+  test("ignores what no later run reads", async () => {
+    const rootStore = await startWith(null)
+    rootStore.activityStore.setHasUpcomingActivities("yes")
+    rootStore.rootNode.addZyrNode({ key: "se", name: "Sweden", type: "country", __unsafeParent: "ROOT_NODE" })
+    rootStore.uiStore.setProp("hideHomeFollowingTooltip", true)
+    await delay(0)
+    expect(save).not.toHaveBeenCalled()
+  })
+
+  test("goes on after a sign-out has replaced the stores", async () => {
+    const rootStore = await startWith(null)
+    rootStore.signOutReset()
+    rootStore.uiStore.setProp("appOnboardingStatus", "postponed")
+    await delay(0)
+    expect(savedStates().at(-1)).toMatchObject({ uiStore: { appOnboardingStatus: "postponed" } })
+  })
+
+  test("is tried again when the app goes to the background", async () => {
+    const addEventListener = jest.spyOn(AppState, "addEventListener")
+    const rootStore = await startWith(null)
+    jest.mocked(save).mockRejectedValueOnce(new Error("The disk is full"))
+    rootStore.linkingService.deactivateIsFirstSession()
+    await delay(0)
+
+    addEventListener.mock.calls.forEach(([, listener]) => listener("background"))
+    await delay(0)
+    expect(savedStates().at(-1)).toMatchObject({ linkingService: { isFirstSession: false } })
+    expect(save).toHaveBeenCalledTimes(2)
+  })
+})
+
+describe("a new language", () => {
+  test("restarts the app once it is on the device", async () => {
+    const { settingsStore } = await startWith(null)
+    let endWrite = () => {}
+    jest.mocked(save).mockImplementation(() => new Promise((resolve) => (endWrite = resolve)))
+
+    settingsStore.setLanguage("sv")
+    await delay(0)
+    expect(savedStates().at(-1)).toMatchObject({ settingsStore: { language: "sv" } })
+    expect(updates.reload).not.toHaveBeenCalled()
+
+    endWrite()
+    await delay(0)
+    expect(updates.reload).toHaveBeenCalledTimes(1)
+  })
+
+  test("does not restart the app when it could not be saved, or is the old one", async () => {
+    const consoleError = jest.spyOn(console, "error").mockImplementation()
+    const { settingsStore } = await startWith(null)
+    settingsStore.setLanguage("en")
+    jest.mocked(save).mockRejectedValue(new Error("The disk is full"))
+    settingsStore.setLanguage("sv")
+    await delay(0)
+    expect(updates.reload).not.toHaveBeenCalled()
+    expect(consoleError).toHaveBeenCalledTimes(1)
+  })
+})
+
+test("actions are logged with their arguments, but never with a secret", async () => {
+  const rootStore = await startWith(null)
+  const breadcrumbs = () => jest.mocked(crashReporter.breadcrumb).mock.calls.map(([message]) => message)
+
+  await rootStore.authService.signIn({ email: "ada@kivo.test", password: "kivo-sample" })
+  await rootStore.authService.signOut()
+  rootStore.linkingService.setInitialLinkPath("ticketScanner/party/scan-session")
+  rootStore.setShouldFetchCategories()
+  rootStore.settingsStore.setLanguage("en")
+  rootStore.uiStore.setSelectedExplorerZyrNode(rootStore.rootNode)
+
+  expect(breadcrumbs().filter((message) => message.startsWith("Action"))).toEqual([
+    "Action signIn (/authService) was called with a secret",
+    "Action signOut (/authService)",
+    "Action setInitialLinkPath (/linkingService) was called with a secret",
+    "Action setShouldFetchCategories (unknown path)",
+    'Action setLanguage (/settingsStore) was called with "en"',
+    'Action setSelectedExplorerZyrNode (/uiStore) was called with "[ZyrNode]"',
+  ])
+  expect(JSON.stringify(jest.mocked(crashReporter.breadcrumb).mock.calls)).not.toMatch(
+    /kivo-sample|scan-session/,
+  )
+})
