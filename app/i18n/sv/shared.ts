@@ -57,7 +57,7 @@ export const shared = {
     connection: { generic: "Du verkar ha tappat internetanslutningen" },
     "kivo-systems": {
       "heavy-traffic":
-        "Det är hög belastning på Kivo just nu.\nVi ber om ursäkt om det ställer till det för dig.",
+        "Det är många som använder Kivo just nu.\nVi ber om ursäkt för eventuella problem detta kan orsaka.",
     },
     generic: "Något gick fel.\nFörsök igen!",
     "generic:one-line": "Något gick fel. Försök igen.",
