@@ -52,7 +52,8 @@ module.exports = [
       // The code uses hooks' dependency lists to say when something happens, and reviews them as such.
       "react-hooks/exhaustive-deps": "off",
       "@typescript-eslint/no-explicit-any": "error",
-      "import/no-cycle": ["error", { ignoreExternal: true }],
+      // Code that is loaded later can't meet a half-loaded module.
+      "import/no-cycle": ["error", { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
     },
   },
   ...layerRules,

@@ -1,4 +1,3 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- the bundler's way to name files that are no code */
 export const fonts = {
   "RobotoFlex-Body": require("../assets/fonts/RobotoFlex-Body.ttf"),
   "RobotoFlex-BodyBold": require("../assets/fonts/RobotoFlex-BodyBold.ttf"),

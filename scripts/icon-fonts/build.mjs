@@ -1,3 +1,4 @@
+/* eslint-disable import/no-unresolved -- this folder has packages of its own */
 // Draws the two icon fonts and their glyph map from the Heroicons pictures named in icons.txt.
 // To add an icon, add its name there and run `npm install && npm start` in this folder.
 import { existsSync, readFileSync, writeFileSync } from "node:fs"

@@ -1,0 +1,73 @@
+import { act, renderHook } from "@testing-library/react-native"
+import type { MenuConfiguration } from "@/components/menu/MenuConfiguration"
+import { useMenuSheet } from "./useMenuSheet"
+
+const createMenu = (): MenuConfiguration => ({ items: [], onDismiss: jest.fn() })
+
+/** Stands in for the sheet: it tells when it starts to slide away, and when it is gone. */
+const setUp = () => {
+  const sheet = { present: jest.fn(), dismiss: jest.fn() }
+  const onClosed = jest.fn()
+  const { result, rerender } = renderHook(
+    ({ held }: { held?: MenuConfiguration }) => {
+      const menuSheet = useMenuSheet(held, onClosed)
+      Object.assign(menuSheet.sheetRef, { current: sheet })
+      return menuSheet
+    },
+    { initialProps: {} },
+  )
+  return {
+    sheet,
+    onClosed,
+    hold: (held?: MenuConfiguration) => rerender({ held }),
+    shown: () => result.current.shown,
+    close: () => act(() => result.current.close()),
+    startSliding: () => act(() => result.current.onAnimate(0, -1)),
+    endSliding: () => act(() => result.current.onDismiss()),
+  }
+}
+
+test("presents the sheet once for menus that replace each other, and tells the last one that it closes", () => {
+  const { sheet, onClosed, hold, shown, startSliding, endSliding } = setUp()
+  const [first, second] = [createMenu(), createMenu()]
+  hold(first)
+  hold(second)
+  expect(shown()).toBe(second)
+  expect(sheet.present).toHaveBeenCalledTimes(1)
+
+  startSliding()
+  startSliding()
+  endSliding()
+  expect(first.onDismiss).not.toHaveBeenCalled()
+  expect(second.onDismiss).toHaveBeenCalledTimes(1)
+  expect(onClosed).toHaveBeenCalledWith(second)
+})
+
+test("shows the menu that an item opens after the item's own has slid away", () => {
+  const { sheet, onClosed, hold, shown, close, startSliding, endSliding } = setUp()
+  const [first, second] = [createMenu(), createMenu()]
+  hold(first)
+  close()
+  hold(second)
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1)
+  startSliding()
+  expect(shown()).toBe(first)
+
+  endSliding()
+  expect(first.onDismiss).toHaveBeenCalledTimes(1)
+  expect(second.onDismiss).not.toHaveBeenCalled()
+  expect(onClosed).toHaveBeenCalledWith(first)
+  expect(shown()).toBe(second)
+  expect(sheet.present).toHaveBeenCalledTimes(2)
+})
+
+test("closes without a word to the menu when somebody has cleared it", () => {
+  const { sheet, hold, startSliding, endSliding } = setUp()
+  const menu = createMenu()
+  hold(menu)
+  hold(undefined)
+  startSliding()
+  endSliding()
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1)
+  expect(menu.onDismiss).not.toHaveBeenCalled()
+})

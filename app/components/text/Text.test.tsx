@@ -1,0 +1,54 @@
+import { StyleSheet } from "react-native"
+import { render, screen } from "@testing-library/react-native"
+import { ThemeWrapper } from "../ThemeWrapper"
+import { AnimatedText } from "./AnimatedText"
+import { EmojiText } from "./EmojiText"
+import { Text, type TextProps } from "./Text"
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)
+
+test("shows the translation before the text, and the text before the children", () => {
+  render(
+    <>
+      <Text tx="button.cancel" text="text" />
+      <Text testID="empty" text="">
+        children
+      </Text>
+      <AnimatedText text="">animated children</AnimatedText>
+    </>,
+    { wrapper: ThemeWrapper },
+  )
+  screen.getByText("Cancel")
+  expect(screen.getByTestId("empty")).toHaveTextContent("")
+  screen.getByText("animated children")
+})
+
+test.each<[string, TextProps, number]>([
+  ["a variant's own spacing", { variant: "displayXs" }, 2.17],
+  ["none with a line limit", { variant: "displayXs", numberOfLines: 1 }, 0],
+  ["the caller's with a line limit", { variant: "displayXs", numberOfLines: 1, letterSpacing: 1 }, 1],
+  ["a variant's own with the limit 0", { variant: "displayXs", numberOfLines: 0 }, 2.17],
+])("spaces letters by %s", (_, props, letterSpacing) => {
+  render(<Text {...props} text="Kivo" />, { wrapper: ThemeWrapper })
+  expect(styleOf("Kivo")).toMatchObject({ letterSpacing })
+})
+
+test("draws a text without a variant in the default style", () => {
+  render(<Text text="Kivo" />, { wrapper: ThemeWrapper })
+  expect(styleOf("Kivo")).toMatchObject({
+    fontFamily: "RobotoFlex-Body",
+    fontSize: 16,
+    lineHeight: 25.6,
+    color: "#111217",
+  })
+})
+
+test.each([
+  ["Hej 👋 du", ["👋"]],
+  ["🇸🇪 and 7️⃣ ✅", ["🇸🇪", "7️⃣", "✅"]],
+  ["[plain] 7#", []],
+])("draws the emoji of %s in the system's font", (text, emoji) => {
+  render(<EmojiText testID="text" text={text} />, { wrapper: ThemeWrapper })
+  expect(screen.getByTestId("text")).toHaveTextContent(text)
+  emoji.forEach((one) => expect(styleOf(one)).toMatchObject({ fontFamily: "System" }))
+})
