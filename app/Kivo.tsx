@@ -13,7 +13,7 @@ import { LazyAppMain } from "./start/LazyAppMain"
 import { StartGate } from "./start/StartGate"
 import { useSplashScreen } from "./start/useSplashScreen"
 import { theme } from "./theme/ThemeIndex"
-import { useLoggerService } from "./utils/logger/LoggerIndex"
+import { useLoggerService } from "./utils/logger/useLoggerService"
 
 crashReporter.start()
 

@@ -4,7 +4,7 @@ import { Box } from "@/components/box/Box"
 import { Spinner } from "@/components/spinner/Spinner"
 import { updates } from "@/platform/updates/updates"
 import { Time } from "@/utils/Time"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/logger"
 import { useSyncedRef } from "@/utils/useSyncedRef"
 
 const LIMIT = 30 * Time.SECOND

@@ -1,5 +1,5 @@
 import { updates } from "@/platform/updates/updates"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/logger"
 
 export const checkForUpdate = async () => {
   try {

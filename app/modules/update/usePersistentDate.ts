@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react"
 
 import { load, save } from "@/platform/keyValueStore/keyValueStore"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/logger"
 
 const KEY = "@lastUpdateCheckDate"
 

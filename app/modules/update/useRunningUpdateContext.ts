@@ -1,7 +1,7 @@
 import { useEffect } from "react"
 
 import type { UpdatesState } from "@/platform/updates/contract"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/logger"
 
 /** Lets crash reports tell which update was running. */
 export const useRunningUpdateContext = (running: UpdatesState["currentlyRunning"]) => {

@@ -1,7 +1,7 @@
 import { useState } from "react"
 
 import { Time } from "@/utils/Time"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/logger"
 
 import { downloadUpdate, runUpdate } from "./updateActions"
 
