@@ -84,7 +84,7 @@ const stateOf = ({ authService, activityStore, categoriesStatus, appIsReady, sho
 ]
 
 beforeEach(() => {
-  jest.useFakeTimers()
+  jest.useFakeTimers({ doNotFake: ["queueMicrotask"] })
   mockIsReachable.current = true
 })
 afterEach(() => jest.useRealTimers())

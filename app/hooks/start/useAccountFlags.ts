@@ -1,11 +1,11 @@
-import type { RootStore } from "@/models/root-store/RootStoreIndex"
-
-import { useAuthStatusEffect } from "./useAuthStatusEffect"
-
-const effects = {
-  onSignedIn: ({ authService }: RootStore) => void authService.checkFeatureFlags(),
-  onSignedOut: ({ authService }: RootStore) => authService.setShouldCheckAuthenticatedFlags(),
-}
+import { useStoreReaction } from "./useStoreReaction"
 
 /** Fetches the feature flags again for whoever has signed in. */
-export const useAccountFlags = () => useAuthStatusEffect(effects)
+export const useAccountFlags = () =>
+  useStoreReaction(
+    ({ authService }) => authService.authStatus,
+    (authStatus, { authService }) => {
+      if (authStatus === "UNAUTHENTICATED") authService.setShouldCheckAuthenticatedFlags()
+      else if (authStatus !== "PENDING") void authService.checkFeatureFlags()
+    },
+  )

@@ -1,10 +1,10 @@
-import { reaction } from "mobx"
-import { useEffect } from "react"
+import { useEffect, useRef } from "react"
 
-import type { RootStore } from "@/models/root-store/RootStoreIndex"
-import { useStores } from "@/models/root-store/RootStoreIndex"
+import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { useInternetReachable } from "@/platform/network/useInternetReachable"
 import { Time } from "@/utils/Time"
+
+import { useStoreReaction } from "./useStoreReaction"
 
 const FIRST_DELAY = 5 * Time.SECOND
 const LONGEST_DELAY = 5 * Time.MINUTE
@@ -12,38 +12,26 @@ const LONGEST_DELAY = 5 * Time.MINUTE
 const hasFailed = ({ authService, accountService }: RootStore) =>
   authService.isSignedIn && accountService.shouldGetAccount && accountService.status === "error"
 
+const isSettled = ({ authService, accountService }: RootStore) =>
+  accountService.hasAccount || !authService.isSignedIn
+
 /** Without their account a signed-in user is stuck, so a failed load is tried again: less and less often. */
 export const useAccountRetry = () => {
   const rootStore = useStores()
   const isReachable = useInternetReachable()
+  const delay = useRef(FIRST_DELAY)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  useEffect(() => {
-    let delay = FIRST_DELAY
-    let timer: ReturnType<typeof setTimeout> | undefined
-
-    const stopRetries = reaction(
-      () => hasFailed(rootStore),
-      (isDue) => {
-        clearTimeout(timer)
-        if (!isDue) return
-        timer = setTimeout(() => void rootStore.accountService.getAccount(), delay)
-        delay = Math.min(2 * delay, LONGEST_DELAY)
-      },
-      { fireImmediately: true },
-    )
-    const stopResets = reaction(
-      () => rootStore.accountService.hasAccount || !rootStore.authService.isSignedIn,
-      () => {
-        delay = FIRST_DELAY
-      },
-    )
-
-    return () => {
-      clearTimeout(timer)
-      stopRetries()
-      stopResets()
-    }
-  }, [rootStore])
+  useStoreReaction(isSettled, () => {
+    delay.current = FIRST_DELAY
+  })
+  useStoreReaction(hasFailed, (isDue, { accountService }) => {
+    clearTimeout(timer.current)
+    if (!isDue) return
+    timer.current = setTimeout(() => void accountService.getAccount(), delay.current)
+    delay.current = Math.min(2 * delay.current, LONGEST_DELAY)
+  })
+  useEffect(() => () => clearTimeout(timer.current), [])
 
   useEffect(() => {
     if (isReachable && hasFailed(rootStore)) void rootStore.accountService.getAccount()

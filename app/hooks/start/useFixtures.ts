@@ -1,11 +1,11 @@
-import type { RootStore } from "@/models/root-store/RootStoreIndex"
-
-import { useAuthStatusEffect } from "./useAuthStatusEffect"
-
-const effects = {
-  onSignedIn: (rootStore: RootStore) => void rootStore.getCategories(),
-  onSignedOut: (rootStore: RootStore) => rootStore.setShouldFetchCategories(),
-}
+import { useStoreReaction } from "./useStoreReaction"
 
 /** Fetches the category fixtures for whoever has signed in. */
-export const useFixtures = () => useAuthStatusEffect(effects)
+export const useFixtures = () =>
+  useStoreReaction(
+    ({ authService }) => authService.authStatus,
+    (authStatus, rootStore) => {
+      if (authStatus === "UNAUTHENTICATED") rootStore.setShouldFetchCategories()
+      else if (authStatus !== "PENDING") void rootStore.getCategories()
+    },
+  )

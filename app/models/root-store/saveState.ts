@@ -54,6 +54,6 @@ export const saveState = (rootStore: RootStore) => {
   reaction(() => savedState(rootStore), persist)
   reaction(() => rootStore.settingsStore.language, restart)
   AppState.addEventListener("change", (state) => {
-    if (state !== "active") void persist()
+    if (state !== "active" && failure) void persist()
   })
 }
