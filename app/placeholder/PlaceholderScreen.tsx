@@ -38,7 +38,7 @@ export const PlaceholderScreen = ({ name }: { name: string }) => {
         {screensWithSignOut.includes(name) && <SignOutButton />}
         <Box flexDirection="row" flexWrap="wrap" gap="relatedContentMargin">
           {routes.map(({ name: routeName, open }) => (
-            <Button key={routeName} variant="light" size="m" text={routeName} onPress={open} />
+            <Button key={routeName} variant="secondary" size="m" text={routeName} onPress={open} />
           ))}
         </Box>
       </Box>

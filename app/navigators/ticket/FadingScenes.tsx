@@ -23,22 +23,19 @@ export const FadingScenes = ({ scenes }: { scenes: Scene[] }) => {
   const lowerTransition = useMemo(() => ({ progress, lowerElements, isUpper: false }), [])
   const upperTransition = useMemo(() => ({ progress, lowerElements, isUpper: true }), [])
 
+  if (!isClosing && upper.key !== top.key) setUpper(top)
+
   useEffect(() => {
-    if (top.key === upper.key) return
     if (isClosing) {
-      const finish = () => {
-        progress.value = scenes.length > 1 ? 1 : 0
+      const drop = () => {
+        progress.set(scenes.length > 1 ? 1 : 0)
         setUpper(top)
       }
-      progress.value = withTiming(0, { duration }, (isFinished) => {
-        if (isFinished) scheduleOnRN(finish)
-      })
-    } else {
-      setUpper(top)
-      progress.value = 0
-      progress.value = withTiming(1, { duration })
+      progress.set(withTiming(0, { duration }, (isFinished) => isFinished && scheduleOnRN(drop)))
+    } else if (scenes.length > 1) {
+      progress.set(withTiming(1, { duration }))
     }
-  }, [top.key, isClosing])
+  }, [upper.key, isClosing])
 
   return (
     <View style={flexStyles.flex}>

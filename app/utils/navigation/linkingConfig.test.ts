@@ -3,7 +3,8 @@ import { authenticatedLinkingConfig, unauthenticatedLinkingConfig } from "./link
 
 /** The names of the routes down to the focused one, with those beneath it in each stack. */
 const outline = (state: InitialState | undefined): string =>
-  state?.routes.map(({ name, state: inner }) => name + (inner ? `(${outline(inner)})` : "")).join(" ") ?? "nothing"
+  state?.routes.map(({ name, state: inner }) => name + (inner ? `(${outline(inner)})` : "")).join(" ") ??
+  "nothing"
 
 test.each([
   ["home", "bottomTabs(homeStack(home))"],

@@ -1,9 +1,13 @@
 import { type PropsWithChildren, useContext, useEffect, useRef, useState } from "react"
-import { View } from "react-native"
+import { type StyleProp, View, type ViewStyle } from "react-native"
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated"
 import { type Endpoint, type Frame, SharedTransitionContext } from "./SharedTransitionContext"
 
-type SharedElementProps = PropsWithChildren<{ tag: string }>
+type SharedElementProps = PropsWithChildren<{
+  tag: string
+  /** Aligns the element, which has to be as wide as its content to travel well. */
+  style?: StyleProp<ViewStyle>
+}>
 
 const centre = ({ x, y, width, height }: Frame) => ({ x: x + width / 2, y: y + height / 2 })
 
@@ -11,7 +15,7 @@ const centre = ({ x, y, width, height }: Frame) => ({ x: x + width / 2, y: y + h
  * Travels between two screens of a stack with shared elements. Both screens draw an element with the same
  * tag. While the upper one opens or closes, the two move together and fade into each other.
  */
-export const SharedElement = ({ tag, children }: SharedElementProps) => {
+export const SharedElement = ({ tag, style, children }: SharedElementProps) => {
   const transition = useContext(SharedTransitionContext)
   const view = useRef<View>(null)
   const [distance, setDistance] = useState<{ x: number; y: number; scale: number }>()
@@ -26,7 +30,7 @@ export const SharedElement = ({ tag, children }: SharedElementProps) => {
         setDistance({
           x: centre(other).x - centre(own).x,
           y: centre(other).y - centre(own).y,
-          scale: own.width ? other.width / own.width : 1,
+          scale: own.height ? other.height / own.height : 1,
         }),
     }
     if (!transition.isUpper) {
@@ -43,7 +47,7 @@ export const SharedElement = ({ tag, children }: SharedElementProps) => {
     )
   }, [tag, transition])
 
-  const style = useAnimatedStyle(() => {
+  const travel = useAnimatedStyle(() => {
     if (!transition || !distance) return {}
 
     const way = transition.isUpper ? 1 - transition.progress.value : transition.progress.value
@@ -58,7 +62,7 @@ export const SharedElement = ({ tag, children }: SharedElementProps) => {
   }, [transition, distance])
 
   return (
-    <Animated.View style={style}>
+    <Animated.View style={[style, travel]}>
       <View ref={view} collapsable={false}>
         {children}
       </View>

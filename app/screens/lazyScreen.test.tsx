@@ -1,0 +1,28 @@
+import { ThemeProvider } from "@shopify/restyle"
+import { fireEvent, render, screen } from "@testing-library/react-native"
+import { Text } from "react-native"
+import { theme } from "@/theme/ThemeIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { lazyScreen } from "./lazyScreen"
+
+const Page = ({ title }: { title: string }) => <Text>{title}</Text>
+
+test("offers another try when a screen's code can't be loaded, and loads it once", async () => {
+  jest.spyOn(logger, "error").mockImplementation()
+  const load = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValue(Page)
+  const LazyPage = lazyScreen<{ title: string }>(load)
+  const show = (title: string) =>
+    render(
+      <ThemeProvider theme={theme}>
+        <LazyPage title={title} />
+      </ThemeProvider>,
+    )
+
+  show("Events")
+  fireEvent.press(await screen.findByRole("button"))
+  await screen.findByText("Events")
+
+  show("Jobs")
+  expect(screen.getByText("Jobs")).toBeTruthy()
+  expect(load).toHaveBeenCalledTimes(2)
+})
