@@ -34,7 +34,7 @@ export const controlOf = (url: string) => {
     replyWith: (reply: NextReply) => send("POST", "/replies", reply),
     requests: async (path?: string): Promise<SeenRequest[]> => {
       const all = (await (await send("GET", "/requests")).json()) as SeenRequest[]
-      return path ? all.filter((request) => request.path === path) : all
+      return all.filter((request) => request.method !== "OPTIONS" && (!path || request.path === path))
     },
     forgetRequests: () => send("DELETE", "/requests"),
     setFlags: (flags: Record<string, boolean>) => send("PATCH", "/flags", flags),

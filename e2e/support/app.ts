@@ -1,5 +1,6 @@
 import { chromium, type Browser, type BrowserContext, type Page } from "playwright-core"
 
+import type { TestHandle } from "../../app/platform/testHandle/contract"
 import { startBackend } from "../../backend/startBackend"
 import { controlOf } from "./Control"
 import { findBrowser } from "./findBrowser"
@@ -21,9 +22,18 @@ export const useApp = () => {
     page: undefined as unknown as Page,
     url: "",
     control: undefined as unknown as ReturnType<typeof controlOf>,
+    /** Runs in each page that opens, before the app first renders. */
+    atStart: (prepare: (kivo: TestHandle) => void) =>
+      app.page.addInitScript(`Object.defineProperty(window, "kivo", {
+        configurable: true,
+        set(kivo) {
+          Object.defineProperty(window, "kivo", { value: kivo })
+          ;(${prepare})(kivo)
+        },
+      })`),
     open: (path = "/") => app.page.goto(app.url + path),
     signIn: async (email = "ada@kivo.test", password = "kivo-sample") => {
-      await app.page.getByLabel("Email").fill(email)
+      await app.page.getByLabel("E-mail").fill(email)
       await app.page.getByLabel("Password", { exact: true }).fill(password)
       await app.page.getByRole("button", { name: "Sign in" }).click()
     },

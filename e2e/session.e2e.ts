@@ -1,0 +1,101 @@
+import { useApp } from "./support/app"
+
+const app = useApp()
+
+const API = "/student-app"
+const tab = (name: string) => app.page.getByRole("tab", { name })
+const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
+const press = (name: string) =>
+  app.page.getByRole("button", { name, exact: true }).filter({ visible: true }).click()
+
+describe("A signed-in student", () => {
+  it("reaches the tabs, with one request each for what the start needs", async () => {
+    await app.openSignedIn()
+
+    const requests = await app.control.requests()
+    const count = (path: string) =>
+      requests.filter((request) => request.path === API + path && request.headers.authorization).length
+    expect(count("/v4/account")).toBe(1)
+    expect(count("/v5/feed")).toBe(1)
+    expect(count("/v5/categories")).toBe(1)
+    expect(count("/v1/feature-flags")).toBe(1)
+  })
+
+  it("starts on the home tab, and finds a tab as it was left", async () => {
+    await app.openSignedIn()
+    await heading("HomeFeedScreen").waitFor()
+    expect(await heading("CalendarScreen").count()).toBe(0)
+
+    await press("activityDetail")
+    await heading("ActivityDetailScreen").waitFor()
+    await tab("Events").click()
+    await heading("CalendarScreen").waitFor()
+    await tab("Home").click()
+    await heading("ActivityDetailScreen").waitFor()
+  })
+
+  it("starts on the career tab when there is nothing in the feed", async () => {
+    await app.control.replyWith({
+      method: "POST",
+      path: `${API}/v5/feed`,
+      body: { outdatedAt: "2099-01-01T00:00:00.000Z", items: [] },
+    })
+    await app.openSignedIn()
+    await heading("CareerExplorerScreen").waitFor()
+  })
+
+  it("is told when the server has too much to do", async () => {
+    await app.control.replyWith({ method: "POST", path: `${API}/v5/feed`, status: 429 })
+    await app.openSignedIn()
+    await app.page.getByText("heavy traffic").waitFor()
+  })
+
+  it("stays signed in after a reload, and keeps no password anywhere", async () => {
+    await app.openSignedIn()
+    await app.page.reload()
+    await heading("HomeFeedScreen").waitFor()
+
+    const traces = await app.page.evaluate(() =>
+      JSON.stringify([
+        { ...localStorage },
+        window.kivo.breadcrumbs,
+        window.kivo.crashReports,
+        window.kivo.analytics.events,
+      ]),
+    )
+    expect(traces).not.toContain("kivo-sample")
+    expect(traces).not.toMatch(/Bearer e/)
+  })
+
+  it("leaves nothing to the next user", async () => {
+    await app.openSignedIn()
+    await tab("Career").waitFor()
+    await press("profile")
+    await press("Sign out")
+    await heading("LandingPage").waitFor()
+
+    // She studies where the career features are off.
+    await app.signIn("freja@kivo.test")
+    await heading("HomeFeedScreen").waitFor()
+    expect(await tab("Career").count()).toBe(0)
+  })
+
+  it("opens a link that came before the sign-in", async () => {
+    await app.open("/activityDetail/some-activity")
+    await app.signIn()
+    await heading("ActivityDetailScreen").waitFor()
+  })
+
+  it("comes back from a scan link to the first screen", async () => {
+    await app.open("/ticketScanner/some-activity/some-session")
+    await heading("TicketScannerScreen").waitFor()
+    await press("Back")
+    await heading("LandingPage").waitFor()
+
+    const crumbs = await app.page.evaluate(() =>
+      JSON.stringify([window.kivo.breadcrumbs, window.kivo.analytics.events]),
+    )
+    expect(crumbs).toContain("ticketScanner")
+    expect(crumbs).not.toContain("some-session")
+  })
+})

@@ -1,0 +1,14 @@
+const PATIENCE = 10_000
+
+/** Repeats a check until it passes; its last failure is the test's. */
+export const eventually = async (check: () => unknown) => {
+  const deadline = Date.now() + PATIENCE
+  for (;;) {
+    try {
+      return await check()
+    } catch (failure) {
+      if (Date.now() > deadline) throw failure
+      await new Promise((resolve) => setTimeout(resolve, 100))
+    }
+  }
+}
