@@ -9,6 +9,9 @@ import { getRelativeTimeShortFormatLocale } from "./getRelativeTimeShortFormatLo
 dayjs.extend(relativeTime)
 dayjs.extend(updateLocale)
 
+/** Up to a year and a half reads in months, and so does what the date library rounds to "one year" there. */
+const months = (suffix: string) => (count: number) => `${count === 1 ? 12 : count}${suffix}`
+
 const shared = { s: "<1m", m: "1m", mm: "%dm", d: "1d", dd: "%dd" }
 
 dayjs.updateLocale(getRelativeTimeShortFormatLocale("en"), {
@@ -20,7 +23,7 @@ dayjs.updateLocale(getRelativeTimeShortFormatLocale("en"), {
     hh: "%dh",
     M: "1mo",
     MM: "%dmo",
-    y: "%dmo",
+    y: months("mo"),
     yy: "%dy",
   },
 })
@@ -34,7 +37,7 @@ dayjs.updateLocale(getRelativeTimeShortFormatLocale("sv"), {
     hh: "%dt",
     M: "1må",
     MM: "%dmå",
-    y: "%dmå",
+    y: months("må"),
     yy: "%då",
   },
 })

@@ -2,6 +2,7 @@ import { applySnapshot, toGenerator, types } from "mobx-state-tree"
 
 import type { TxKeyPath } from "@/i18n/I18nIndex"
 import { getFeatureFlags } from "@/services/api/ApiIndex"
+import { getCustomAuthToken } from "@/services/api/auth/getCustomAuthToken"
 import { signInErrors } from "@/services/auth/AuthIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -52,6 +53,11 @@ export const AuthServiceModel = types
   .volatile(status<"verifyStudentEmail", ErrorWithCode>("verifyStudentEmail"))
   .volatile(status("checkEmailVerificationStatus"))
   .volatile(status("checkFeatureFlags"))
+  .volatile(status("getCustomAuthToken"))
+  .volatile(() => ({
+    /** Signs the user in to the web dashboard. A credential: it is never saved or logged. */
+    customAuthToken: undefined as string | undefined,
+  }))
   .extend(withRootStore)
   .extend(withEnvironment)
   .views((self) => ({
@@ -133,6 +139,27 @@ export const AuthServiceModel = types
       ),
     }
   })
+  .actions((self) => {
+    const tokenFetches: Generation = { current: 0 }
+    return {
+      forgetCustomAuthToken() {
+        tokenFetches.current++
+        self.getCustomAuthTokenStatus = "idle"
+        self.customAuthToken = undefined
+      },
+      getCustomAuthToken: asyncAction(
+        self,
+        function* (): Flow {
+          const takeToken = ({ token }: { token: string }) => {
+            self.customAuthToken = token
+          }
+          const config = { baseURL: __ENV__.AUTH_URL }
+          yield* runRequest(self, "getCustomAuthToken", getCustomAuthToken, takeToken, config)
+        },
+        tokenFetches,
+      ),
+    }
+  })
   .actions((self) => ({
     resetAuthState() {
       self.setAuthStatus(AuthStatus.Unauthenticated)
@@ -144,6 +171,7 @@ export const AuthServiceModel = types
       applySnapshot(self, {})
       self.setAuthStatus(AuthStatus.Unauthenticated)
       self.setShouldCheckAuthenticatedFlags()
+      self.forgetCustomAuthToken()
     },
     signIn: asyncAction(self, function* (credentials: { email: string; password: string }): Flow {
       self.signInStatus = "pending"

@@ -1,6 +1,6 @@
 import { toGenerator } from "mobx-state-tree"
 
-import { getApiError, type RequestFunction } from "@/services/api/ApiIndex"
+import { getApiError, type RequestConfig, type RequestFunction } from "@/services/api/ApiIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import type { Flow } from "./asyncAction"
@@ -18,6 +18,7 @@ export function* runRequest<Name extends string, Result extends { kind: string }
   name: Name,
   request: RequestFunction<Result>,
   onOk?: (result: Good<Result>) => void,
+  config?: RequestConfig,
 ): Flow {
   const operation = self as Record<string, unknown>
   const settle = (status: string, error?: unknown) => {
@@ -27,7 +28,7 @@ export function* runRequest<Name extends string, Result extends { kind: string }
 
   settle("pending")
   try {
-    const result = yield* toGenerator(self.env.api.call(request))
+    const result = yield* toGenerator(self.env.api.call(request, config))
     if (result.kind === "ok") {
       onOk?.(result as Good<Result>)
       settle("done")

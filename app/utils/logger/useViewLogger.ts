@@ -1,6 +1,4 @@
-import { useEffect, useRef } from "react"
-
-import { useFocusEvent } from "@/utils/records/useFocusEvent"
+import { useViewEvent } from "@/utils/records/useViewEvent"
 
 import { recordView, type ViewMetadata } from "./recordView"
 
@@ -10,18 +8,4 @@ export const useViewLogger = (
   targetKey?: string,
   metadata?: ViewMetadata,
   conditions: unknown[] = [],
-) => {
-  const isSeen = useRef(false)
-  const isVisible = conditions.every(Boolean)
-
-  useFocusEvent(
-    (trigger) => recordView(trigger, name, targetKey, metadata),
-    [isVisible, () => isSeen.current],
-  )
-
-  useEffect(() => {
-    if (!isVisible || isSeen.current) return
-    isSeen.current = true
-    recordView("initial_render", name, targetKey, metadata)
-  })
-}
+) => useViewEvent((trigger) => recordView(trigger, name, targetKey, metadata), conditions)

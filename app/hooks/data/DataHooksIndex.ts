@@ -1,0 +1,3 @@
+/** How screens get their data: one hook an entity, all on the policy of `useData`. */
+export { useCustomAuthToken } from "./useCustomAuthToken"
+export { type DataOptions, useData } from "./useData"

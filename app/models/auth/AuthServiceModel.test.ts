@@ -1,0 +1,59 @@
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { initialState } from "../root-store/initialState"
+import type { RootStore } from "../root-store/RootStore"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+
+const setup = () => {
+  const fake = fakeEnvironment({ "post /v1/feature-flags": () => ({ status: 500 }) })
+  const rootStore: RootStore = RootStoreModel.create(initialState, fake.environment)
+  return { ...fake, authService: rootStore.authService, authSvc: jest.mocked(fake.environment.authSvc) }
+}
+
+const credentials = { email: "ada@kivo.test", password: "wrong" }
+
+test.each([
+  ["auth/wrong-password", "error.authentication.wrong-password", 0],
+  ["auth/unable-to-verify-user-role", "error.generic", 0],
+  ["auth/internal-error", "error.generic", 1],
+])(
+  "a sign-in refused with %s shows its text, and is reported only when unexpected",
+  async (code, tx, reports) => {
+    const logError = jest.spyOn(logger, "error").mockClear()
+    const { authService, authSvc } = setup()
+    authSvc.signIn.mockRejectedValue(Object.assign(new Error(), { code }))
+
+    await authService.signIn(credentials)
+    expect(authService).toMatchObject({ errorTx: tx, signInStatus: "error", authStatus: "PENDING" })
+    expect(logError).toHaveBeenCalledTimes(reports)
+  },
+)
+
+test("an address counts as verified only once the identity provider says so", async () => {
+  const { authService, authSvc } = setup()
+  await authService.checkVerification()
+  expect(authService).toMatchObject({
+    authStatus: "VERIFICATION_PENDING",
+    checkEmailVerificationStatusStatus: "error",
+    verifyEmailError: { code: "auth/account-not-verified" },
+  })
+
+  authSvc.checkVerification.mockResolvedValue(true)
+  await authService.checkVerification()
+  expect(authService).toMatchObject({
+    checkEmailVerificationStatusStatus: "idle",
+    verifyEmailError: undefined,
+  })
+})
+
+test("failed feature flags are not asked for again until the next sign-in", async () => {
+  const { authService, requests } = setup()
+  await Promise.all([authService.checkFeatureFlags(), authService.checkFeatureFlags()])
+  await authService.checkFeatureFlags()
+  expect(requests).toHaveLength(1)
+
+  authService.setShouldCheckAuthenticatedFlags()
+  await authService.checkFeatureFlags()
+  expect(requests).toHaveLength(2)
+})
