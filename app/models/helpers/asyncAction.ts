@@ -4,6 +4,7 @@ import { flow, type IStateTreeNode, isAlive } from "mobx-state-tree"
  * What the generator of an asynchronous action returns. Its steps answer with whatever they awaited, which
  * only `yield* toGenerator(promise)` types. Written out, it also keeps the stores' types from going in circles.
  */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- each step answers with a type of its own
 export type Flow<Result = void> = Generator<PromiseLike<unknown>, Result, any>
 
 /** The runs of an action that outlives a sign-out. Counting up drops those that are still waiting. */
