@@ -14,7 +14,7 @@ type MenuSheetProps = {
 
 export const MenuSheet = ({ configuration, onClosed }: MenuSheetProps) => {
   const { bottom } = useSafeAreaInsets()
-  const { sheetRef, shown, close, onAnimate, onDismiss } = useMenuSheet(configuration, onClosed)
+  const { sheetRef, shown, close, ...sheetEvents } = useMenuSheet(configuration, onClosed)
   return (
     <SheetModal
       ref={sheetRef}
@@ -22,8 +22,7 @@ export const MenuSheet = ({ configuration, onClosed }: MenuSheetProps) => {
       enableDynamicSizing
       enablePanDownToClose
       accessible={false}
-      onAnimate={onAnimate}
-      onDismiss={onDismiss}
+      {...sheetEvents}
     >
       <BottomSheetView style={{ paddingBottom: bottom }}>
         <MenuSheetProvider value={close}>{shown && <Menu {...shown} />}</MenuSheetProvider>

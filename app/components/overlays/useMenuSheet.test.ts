@@ -20,6 +20,7 @@ const setUp = () => {
     sheet,
     onClosed,
     hold: (held?: MenuConfiguration) => rerender({ held }),
+    appear: () => act(() => result.current.onChange(0)),
     shown: () => result.current.shown,
     close: () => act(() => result.current.close()),
     startSliding: () => act(() => result.current.onAnimate(0, -1)),
@@ -28,9 +29,10 @@ const setUp = () => {
 }
 
 test("presents the sheet once for menus that replace each other, and tells the last one that it closes", () => {
-  const { sheet, onClosed, hold, shown, startSliding, endSliding } = setUp()
+  const { sheet, onClosed, hold, appear, shown, startSliding, endSliding } = setUp()
   const [first, second] = [createMenu(), createMenu()]
   hold(first)
+  appear()
   hold(second)
   expect(shown()).toBe(second)
   expect(sheet.present).toHaveBeenCalledTimes(1)
@@ -44,9 +46,10 @@ test("presents the sheet once for menus that replace each other, and tells the l
 })
 
 test("shows the menu that an item opens after the item's own has slid away", () => {
-  const { sheet, onClosed, hold, shown, close, startSliding, endSliding } = setUp()
+  const { sheet, onClosed, hold, appear, shown, close, startSliding, endSliding } = setUp()
   const [first, second] = [createMenu(), createMenu()]
   hold(first)
+  appear()
   close()
   hold(second)
   expect(sheet.dismiss).toHaveBeenCalledTimes(1)
@@ -61,11 +64,13 @@ test("shows the menu that an item opens after the item's own has slid away", () 
   expect(sheet.present).toHaveBeenCalledTimes(2)
 })
 
-test("closes without a word to the menu when somebody has cleared it", () => {
-  const { sheet, hold, startSliding, endSliding } = setUp()
+test("closes without a word to the menu when somebody has cleared it, even before it appeared", () => {
+  const { sheet, hold, appear, startSliding, endSliding } = setUp()
   const menu = createMenu()
   hold(menu)
   hold(undefined)
+  expect(sheet.dismiss).not.toHaveBeenCalled()
+  appear()
   startSliding()
   endSliding()
   expect(sheet.dismiss).toHaveBeenCalledTimes(1)

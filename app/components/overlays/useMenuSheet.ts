@@ -12,6 +12,7 @@ export const useMenuSheet = (
 ) => {
   const sheetRef = useRef<SheetModalMethods>(null)
   const latestHeld = useSyncedRef(held)
+  const hasAppeared = useRef(false)
   const hasToldOwner = useRef(false)
   const [shown, setShown] = useState<MenuConfiguration>()
   const [phase, setPhase] = useState<"closed" | "open" | "closing">("closed")
@@ -20,25 +21,41 @@ export const useMenuSheet = (
   if (held && phase !== "closing" && held !== shown) setShown(held)
   if (!held && phase === "open") setPhase("closing")
 
+  const latestPhase = useSyncedRef(phase)
+
   useEffect(() => {
-    if (phase === "closing") sheetRef.current?.dismiss()
-    if (phase !== "open") return
-    hasToldOwner.current = false
-    sheetRef.current?.present()
+    if (phase === "open") {
+      hasAppeared.current = false
+      hasToldOwner.current = false
+      sheetRef.current?.present()
+    }
+    // A sheet that is dismissed before it appears would never answer again.
+    if (phase === "closing" && hasAppeared.current) sheetRef.current?.dismiss()
   }, [phase])
+
+  const tellOwner = () => {
+    // Whoever cleared the menu knows that it closes.
+    if (hasToldOwner.current || !latestHeld.current) return
+    hasToldOwner.current = true
+    shown?.onDismiss?.()
+  }
 
   return {
     sheetRef,
     shown,
     close: () => setPhase("closing"),
     onAnimate: (_from: number, to: number) => {
-      // Whoever cleared the menu knows that it closes.
-      if (to !== CLOSED_POSITION || hasToldOwner.current || !latestHeld.current) return
-      hasToldOwner.current = true
+      if (to !== CLOSED_POSITION) return
       setPhase("closing")
-      shown?.onDismiss?.()
+      tellOwner()
+    },
+    onChange: (position: number) => {
+      if (position === CLOSED_POSITION) return
+      hasAppeared.current = true
+      if (latestPhase.current === "closing") sheetRef.current?.dismiss()
     },
     onDismiss: () => {
+      tellOwner() // a sheet that goes without an animation has not told yet
       if (shown) onClosed(shown)
       setShown(undefined)
       setPhase("closed")

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native"
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from "@/platform/bottomSheet/bottomSheet"
+import { translate } from "@/i18n/I18nIndex"
 import { colors } from "@/theme/ThemeIndex"
 
 export type SheetBackdropProps = BottomSheetBackdropProps & {
@@ -10,6 +11,7 @@ export type SheetBackdropProps = BottomSheetBackdropProps & {
 /** The dimmed layer behind a sheet. */
 export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => (
   <BottomSheetBackdrop
+    accessibilityLabel={translate("accessibility.close")}
     {...rest}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
