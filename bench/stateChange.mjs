@@ -1,0 +1,15 @@
+import { execFileSync } from "node:child_process"
+import { join } from "node:path"
+
+import { root } from "../scripts/run.mjs"
+
+/** Runs in the unit tests' environment, which can load the stores without a phone or a page. */
+export const benchStateChange = async () => {
+  const output = execFileSync("npx", ["jest", "--config", "bench/jest.config.js", "--silent=false"], {
+    cwd: root,
+    encoding: "utf8",
+    stdio: ["ignore", "pipe", "pipe"],
+  })
+  const value = Number(/cost ratio: ([\d.]+)/.exec(output)?.[1])
+  return [{ name: "One small change with 10,000 entities against 10", value, goal: 1.5, unit: "times" }]
+}
