@@ -1,0 +1,69 @@
+import { screenBrightness } from "@/platform/brightness/screenBrightness"
+import { delay } from "@/utils/delay"
+
+/** There while the app has raised the screen. */
+let raised: { earlierLevel: number; byHand: boolean } | undefined
+
+let lastTurn: Promise<unknown> = Promise.resolve()
+/** One change after the other, so that the screen ends as the last of them wants it. */
+const inTurn = <Result>(change: () => Promise<Result>) => {
+  const turn = lastTurn.then(change)
+  lastTurn = turn.catch(() => undefined)
+  return turn
+}
+
+const lower = async (onStart?: () => void) => {
+  if (!raised) return
+  onStart?.()
+  await screenBrightness.set(raised.earlierLevel)
+  raised = undefined
+}
+
+type Raise = {
+  byHand: boolean
+  delayMs: number
+  /** Asked at each step: whoever wants the light may leave at any moment. */
+  isWanted: () => boolean
+  onStart: () => void
+}
+
+/** The one screen's brightness, shared by all that raise it. */
+export const fullBrightness = {
+  get isRaised() {
+    return raised !== undefined
+  },
+  get isRaisedByHand() {
+    return raised?.byHand ?? false
+  },
+  settled: () => inTurn(async () => undefined),
+
+  /** Tells whether it has raised the screen: not when that was at its brightest. */
+  raise: ({ byHand, delayMs, isWanted, onStart }: Raise) =>
+    inTurn(async () => {
+      const earlierLevel = await screenBrightness.get()
+      if (earlierLevel === 1 || !isWanted()) return false
+      onStart()
+      await delay(delayMs)
+      if (!isWanted()) return false
+      await screenBrightness.set(1)
+      raised = { earlierLevel, byHand }
+      if (!isWanted()) await lower()
+      return isWanted()
+    }),
+
+  restore: (onStart: () => void) => inTurn(() => lower(onStart)),
+
+  /** Restores what was not raised by hand. */
+  restoreAutomatic: () => inTurn(async () => (raised?.byHand ? undefined : lower())),
+
+  /** Forgets the earlier level if the student or the system has changed the screen since. */
+  checkStillRaised: async (onGone: () => void) => {
+    const before = raised
+    if (!before) return
+    await inTurn(async () => {
+      if ((await screenBrightness.get()) === 1) return
+      if (raised === before) raised = undefined
+      onGone()
+    })
+  },
+}

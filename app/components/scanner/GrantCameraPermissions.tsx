@@ -1,0 +1,65 @@
+import { Box } from "@/components/box/Box"
+import { Icon } from "@/components/icon/Icon"
+import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
+import { Text } from "@/components/text/Text"
+import { useFeedback } from "@/hooks/useFeedback"
+import { translate } from "@/i18n/I18nIndex"
+import { openAppSettings } from "@/platform/appSettings/openAppSettings"
+import type { CameraPermission } from "@/platform/camera/contract"
+import { systemAlert } from "@/platform/systemAlert/systemAlert"
+import { borderRadii } from "@/theme/ThemeIndex"
+import { QR_VIEWFINDER_BORDER_RADIUS, QR_VIEWFINDER_SIZE } from "./scannerLayout"
+
+const openSettings = async () => {
+  try {
+    await openAppSettings()
+  } catch {
+    systemAlert(translate("permission.camera.title"), translate("permission.camera.message"))
+  }
+}
+
+type GrantCameraPermissionsProps = { permission: CameraPermission; onRequestPermission: () => void }
+
+export const GrantCameraPermissions = ({ permission, onRequestPermission }: GrantCameraPermissionsProps) => {
+  const { feedback, ...pressHandlers } = useFeedback()
+  const { canAskAgain } = permission
+  return (
+    <Box
+      alignSelf="center"
+      alignItems="center"
+      justifyContent="center"
+      marginTop="contentMarginLg"
+      width={QR_VIEWFINDER_SIZE}
+      height={QR_VIEWFINDER_SIZE}
+      backgroundColor="qrScannerGrantCameraPermissionsBackground"
+      style={{ borderRadius: QR_VIEWFINDER_BORDER_RADIUS }}
+    >
+      <Icon name="video-camera-slash" size={48} marginBottom="relatedContentMargin" />
+      <Text
+        role="status"
+        variant="bodyMdTemp"
+        color="textAlert"
+        marginBottom="relatedContentMarginLg"
+        tx="ticket-scanner.grant-camera-permission.information"
+      />
+      <AnimatedPressable
+        width={168}
+        paddingVertical="containerPaddingSm"
+        borderWidth={1}
+        borderColor="qrScannerGrantCameraPermissionsButtonBorder"
+        backgroundColor="qrScannerGrantCameraPermissionsButtonBackground"
+        hitSlop={{ top: 5, bottom: 5 }}
+        style={[{ borderRadius: borderRadii.xs }, feedback]}
+        {...pressHandlers}
+        onPress={canAskAgain ? onRequestPermission : openSettings}
+      >
+        <Text
+          variant="bodySm"
+          color="textPrimary"
+          textAlign="center"
+          tx={canAskAgain ? "ticket-scanner.grant-camera-permission.button-text" : "button.go-to-settings"}
+        />
+      </AnimatedPressable>
+    </Box>
+  )
+}

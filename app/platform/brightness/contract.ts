@@ -1,0 +1,11 @@
+export type BrightnessPermission = "granted" | "denied" | "undetermined"
+
+/** The screen's brightness, from 0 to 1. */
+export type ScreenBrightness = {
+  /** False where the device lets nobody change it; the rest then fails. */
+  readonly isAvailable: boolean
+  readPermission(): Promise<BrightnessPermission>
+  requestPermission(): Promise<BrightnessPermission>
+  get(): Promise<number>
+  set(level: number): Promise<void>
+}

@@ -1,0 +1,3 @@
+import type { UseZoomInput } from "./contract"
+
+export const useZoomInput: UseZoomInput = () => {}
