@@ -1,0 +1,48 @@
+import { useFormContext } from "react-hook-form"
+import { Box } from "@/components/box/Box"
+import { DetailGroup, type DetailGroupProps } from "@/components/detail-group/DetailGroup"
+import { HelperText, type HelperTextContent } from "@/components/input/HelperText"
+import { FormCheckbox, type FormCheckboxProps } from "./FormCheckbox"
+import { LabeledCheckbox } from "./LabeledCheckbox"
+import { useSelectAll } from "./useSelectAll"
+
+export type CheckboxGroupProps = Omit<DetailGroupProps, "children"> &
+  Omit<HelperTextContent, "error"> & {
+    name: string
+    fields: readonly (FormCheckboxProps & { ref?: never })[]
+  }
+
+/** The boxes of one form field in two columns, below one that checks them all. */
+export const CheckboxGroup = (props: CheckboxGroupProps) => {
+  const { name, fields, helperText, helperTx, helperTxOptions, ...rest } = props
+  const { trigger } = useFormContext()
+  const [allSelected, selectAll] = useSelectAll(
+    name,
+    fields.map((field) => field.name),
+  )
+
+  return (
+    <DetailGroup paddingTop="containerPaddingSm" {...rest}>
+      <LabeledCheckbox labelTx="checkbox.select-all" value={allSelected} onValueChange={selectAll} />
+      <Box flexDirection="row" flexWrap="wrap">
+        {fields.map(({ onValueChange, ...field }) => (
+          <Box key={field.name} width="50%">
+            <FormCheckbox
+              {...field}
+              name={`${name}.${field.name}`}
+              onValueChange={(value) => {
+                onValueChange?.(value)
+                void trigger(name)
+              }}
+            />
+          </Box>
+        ))}
+      </Box>
+      <HelperText
+        fieldName={name}
+        {...{ helperText, helperTx, helperTxOptions }}
+        marginTop="relatedContentMarginSm"
+      />
+    </DetailGroup>
+  )
+}

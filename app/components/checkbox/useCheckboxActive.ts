@@ -1,0 +1,1 @@
+export { usePressActive as useCheckboxActive } from "./usePressActive"

@@ -1,0 +1,51 @@
+import { Children, type ReactNode } from "react"
+import { Box, type BoxProps } from "@/components/box/Box"
+import { Text } from "@/components/text/Text"
+import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { splitBodyLayout } from "./splitBodyLayout"
+import { ViewAll } from "./ViewAll"
+
+export type DetailGroupProps = Omit<BoxProps, "children"> & {
+  title?: string
+  titleTx?: TxKeyPath
+  titleTxOptions?: TxOptions
+  RightElement?: ReactNode
+  children?: ReactNode
+  recordContext?: string | string[]
+}
+
+const DetailGroupBase = (props: DetailGroupProps) => {
+  const { title, titleTx, titleTxOptions, RightElement, children, recordContext, ...rest } = props
+  if (Children.toArray(children).length === 0) return null
+
+  const { bodyLayout, box } = splitBodyLayout(rest)
+  return (
+    <RecordContextProvider context={recordContext}>
+      <Box {...box}>
+        {(title || titleTx) && (
+          <Box flexDirection="row" alignItems="center" gap="relatedContentMarginSm">
+            <Box flex={1}>
+              <Text
+                role="heading"
+                tx={titleTx}
+                txOptions={titleTxOptions}
+                text={title}
+                variant="bodyMdBold"
+                lineHeight={20.8}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                minimumFontScale={0.9}
+              />
+            </Box>
+            {RightElement}
+          </Box>
+        )}
+        {bodyLayout ? <Box {...bodyLayout}>{children}</Box> : children}
+      </Box>
+    </RecordContextProvider>
+  )
+}
+
+/** A titled section of a screen. Its layout properties are the body's; the heading stays as it is. */
+export const DetailGroup = Object.assign(DetailGroupBase, { ViewAll })

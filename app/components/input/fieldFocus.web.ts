@@ -1,0 +1,27 @@
+import type { MouseEvent } from "react"
+import type { GestureResponderEvent } from "react-native"
+
+const FIELDS = "input, textarea"
+
+const isField = (target: EventTarget) => target instanceof Element && target.matches(FIELDS)
+
+/** For the frame: a browser takes the focus from the field when something else is clicked. */
+export const keepsFieldFocus: object = {
+  onMouseDown: (event: MouseEvent) => {
+    if (!isField(event.target)) event.preventDefault()
+  },
+}
+
+/** For a button that goes away when it is pressed: the keyboard's focus would go with it. */
+export const returnFocusToField = ({ nativeEvent, currentTarget }: GestureResponderEvent) => {
+  if (!((nativeEvent as unknown) instanceof KeyboardEvent)) return
+  let frame = currentTarget as unknown as HTMLElement | null
+  while (frame && !frame.querySelector(FIELDS)) frame = frame.parentElement
+  frame?.querySelector<HTMLElement>(FIELDS)?.focus()
+}
+
+/** Keeps the touches and clicks that start on a text input from the pressable around it. */
+export const claimsTouches: object = {
+  onStartShouldSetResponder: () => true,
+  onClick: (event: MouseEvent) => event.stopPropagation(),
+}

@@ -1,0 +1,1 @@
+export { usePressActive as useRadioButtonActive } from "@/components/checkbox/usePressActive"

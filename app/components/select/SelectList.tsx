@@ -1,0 +1,59 @@
+import { useState } from "react"
+import { FlatList, StyleSheet } from "react-native"
+import { compareStructural } from "mobx"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { SearchField } from "@/components/input/SearchField"
+import { spacing, STATUS_BAR_HEIGHT, WINDOW_HEIGHT } from "@/theme/ThemeIndex"
+import { useSelectedOption } from "./SelectContext"
+import { type SelectItemProps, SelectListItem } from "./SelectListItem"
+import type { OptionExtractor } from "./SelectOption"
+
+export type SelectListProps<Item> = {
+  data: readonly Item[]
+  optionExtractor: OptionExtractor<Item>
+  enableSearch?: boolean
+  itemProps?: SelectItemProps
+}
+
+export const SelectList = <Item,>(props: SelectListProps<Item>) => {
+  const { data, optionExtractor, enableSearch = false, itemProps } = props
+  const { bottom } = useSafeAreaInsets()
+  const selectedOption = useSelectedOption()
+  const [searchText, setSearchText] = useState("")
+  const items = searchText
+    ? data.filter((item) => optionExtractor(item).label.toLowerCase().includes(searchText))
+    : data
+
+  return (
+    <>
+      {enableSearch && (
+        <SearchField
+          inBottomSheet
+          marginHorizontal="screenPadding"
+          marginVertical="relatedContentMargin"
+          onSearch={(text) => setSearchText(text.toLowerCase())}
+        />
+      )}
+      <FlatList
+        role="radiogroup"
+        data={items}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => {
+          const { label, rightLabel, resolver } = optionExtractor(item)
+          const isSelected = Boolean(selectedOption) && compareStructural(resolver, selectedOption?.resolver)
+          return <SelectListItem {...{ item, label, rightLabel, isSelected }} {...itemProps} />
+        }}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.listContainer}
+        contentContainerStyle={{
+          paddingTop: spacing.containerPaddingSm,
+          paddingBottom: bottom + spacing.screenPadding,
+        }}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ listContainer: { height: 0.35 * WINDOW_HEIGHT - STATUS_BAR_HEIGHT } })

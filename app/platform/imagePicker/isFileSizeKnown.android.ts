@@ -1,0 +1,2 @@
+/** Some Android galleries don't tell it. */
+export const isFileSizeKnown = false
