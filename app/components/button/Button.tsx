@@ -8,10 +8,9 @@ import type { TextContent } from "@/components/text/textContent"
 import { translate } from "@/i18n/I18nIndex"
 import { ClockSpinner } from "./ClockSpinner"
 import { type ButtonSize, getButtonDimensions } from "./getButtonDimensions"
+import { touchMargin } from "./touchMargin"
 import { type ButtonVariant, useButtonColors } from "./useButtonColors"
 import { useButtonFeedback } from "./useButtonFeedback"
-
-const MIN_TOUCH_HEIGHT = 44
 
 const iconSizes = { s: 20, m: 22, l: undefined }
 
@@ -53,7 +52,7 @@ export const Button = ({
     onPressOut,
   })
   const takesNoTouches = disabled || loading
-  const touchMargin = Math.max(0, (MIN_TOUCH_HEIGHT - height) / 2)
+  const touchMarginY = touchMargin(height)
 
   const drawIcon = (name: IconName | undefined) =>
     name && <Icon name={name} color={iconColor} size={iconSizes[size]} />
@@ -71,7 +70,7 @@ export const Button = ({
       paddingHorizontal={paddingHorizontal}
       borderWidth={1}
       gap="relatedContentMargin"
-      hitSlop={{ top: touchMargin, bottom: touchMargin }}
+      hitSlop={{ top: touchMarginY, bottom: touchMarginY }}
       style={[{ borderRadius: radius }, style, feedback]}
       onPressIn={pressHandlers.onPressIn}
       onPressOut={pressHandlers.onPressOut}

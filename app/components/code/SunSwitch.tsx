@@ -1,5 +1,5 @@
 import { useEffect } from "react"
-import { IconButton } from "@/components/placeholders"
+import { IconButton } from "@/components/button/IconButton"
 import { translate } from "@/i18n/I18nIndex"
 import { screenBrightness } from "@/platform/brightness/screenBrightness"
 import { useSyncedRef } from "@/utils/useSyncedRef"
