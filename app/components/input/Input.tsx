@@ -99,7 +99,7 @@ export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
         onPress?.(event)
         focus()
       }}
-      onClear={value ? clear : undefined}
+      onClear={value && !disabled ? clear : undefined}
       {...rest}
     >
       <TextField
