@@ -2,16 +2,9 @@ import type { ExpoConfig } from "expo/config"
 
 import { require as requireTypeScript } from "tsx/cjs/api"
 
-const {
-  EXPO_PUBLIC_RELEASE_CHANNEL: channel = "production",
-  BUILD_NUMBER: buildNumber = "1",
-  GOOGLE_SERVICES_ANDROID,
-  GOOGLE_SERVICES_IOS,
-  SENTRY_ORG,
-  SENTRY_PROJECT,
-  UPDATES_CERTIFICATE,
-  UPDATES_URL,
-} = process.env
+const settings = process.env
+const channel = settings.EXPO_PUBLIC_RELEASE_CHANNEL || "production"
+const buildNumber = settings.BUILD_NUMBER || "1"
 
 const { appIdentifiers }: typeof import("./app/config/appIdentifiers") = requireTypeScript(
   "./app/config/appIdentifiers",
@@ -20,18 +13,15 @@ const { appIdentifiers }: typeof import("./app/config/appIdentifiers") = require
 const { BUNDLE_ID, PACKAGE_NAME } =
   appIdentifiers[channel as keyof typeof appIdentifiers] ?? appIdentifiers.production
 
-/** Plugins of outside services; a build without their settings goes without them. */
-const servicePlugins: ExpoConfig["plugins"] = [
-  ...(GOOGLE_SERVICES_ANDROID && GOOGLE_SERVICES_IOS ? ["@react-native-firebase/app"] : []),
-  ...(SENTRY_ORG && SENTRY_PROJECT
-    ? [
-        ["@sentry/react-native/expo", { organization: SENTRY_ORG, project: SENTRY_PROJECT }] as [
-          string,
-          object,
-        ],
-      ]
-    : []),
-]
+// A build without an outside service's settings goes without the service.
+const servicePlugins: NonNullable<ExpoConfig["plugins"]> = []
+if (settings.GOOGLE_SERVICES_ANDROID && settings.GOOGLE_SERVICES_IOS)
+  servicePlugins.push("@react-native-firebase/app")
+if (settings.SENTRY_ORG && settings.SENTRY_PROJECT)
+  servicePlugins.push([
+    "@sentry/react-native/expo",
+    { organization: settings.SENTRY_ORG, project: settings.SENTRY_PROJECT },
+  ])
 
 const config: ExpoConfig = {
   name: "Kivo",
@@ -44,22 +34,22 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: BUNDLE_ID,
     buildNumber,
-    googleServicesFile: GOOGLE_SERVICES_IOS,
+    googleServicesFile: settings.GOOGLE_SERVICES_IOS,
   },
   android: {
     package: PACKAGE_NAME,
     versionCode: Number(buildNumber),
-    googleServicesFile: GOOGLE_SERVICES_ANDROID,
+    googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     adaptiveIcon: { foregroundImage: "./assets/app/icon-foreground.png", backgroundColor: "#F8F3FC" },
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
 
   // Downloaded code runs only if it is signed with the certificate's key.
   updates: {
-    enabled: Boolean(UPDATES_URL && UPDATES_CERTIFICATE),
-    url: UPDATES_URL,
-    codeSigningCertificate: UPDATES_CERTIFICATE,
-    codeSigningMetadata: UPDATES_CERTIFICATE ? { keyid: "main", alg: "rsa-v1_5-sha256" } : undefined,
+    enabled: Boolean(settings.UPDATES_URL && settings.UPDATES_CERTIFICATE),
+    url: settings.UPDATES_URL,
+    codeSigningCertificate: settings.UPDATES_CERTIFICATE,
+    codeSigningMetadata: settings.UPDATES_CERTIFICATE ? { keyid: "main", alg: "rsa-v1_5-sha256" } : undefined,
     requestHeaders: { "expo-channel-name": channel },
     // Without the check at launch, a critical update could never interrupt the start.
     checkAutomatically: "ON_LOAD",
@@ -81,6 +71,10 @@ const config: ExpoConfig = {
     [
       "expo-tracking-transparency",
       { userTrackingPermission: "Kivo uses this to measure how students find events and offers." },
+    ],
+    [
+      "expo-location",
+      { locationWhenInUsePermission: "Kivo uses this to show you what is near, and how far it is." },
     ],
     ...servicePlugins,
   ],
