@@ -1,28 +1,57 @@
 import type { ComponentType } from "react"
 import { MaintenanceScreen, NetworkTroubleScreen, UpdateScreen } from "@/screens/ScreensIndex"
+import { Avatars } from "./pages/Avatars"
+import { Badges } from "./pages/Badges"
 import { Banners } from "./pages/Banners"
 import { Buttons } from "./pages/Buttons"
 import { Choices } from "./pages/Choices"
+import { Codes } from "./pages/Codes"
+import { Cover, ShortCover } from "./pages/Cover"
 import { ErrorPage } from "./pages/ErrorPage"
 import { Fields } from "./pages/Fields"
 import { Forms } from "./pages/Forms"
+import { Headers } from "./pages/Headers"
 import { Icons } from "./pages/Icons"
+import { Images } from "./pages/Images"
+import { MapAreas } from "./pages/MapAreas"
+import { Maps } from "./pages/Maps"
+import { MapScreenPage } from "./pages/MapScreenPage"
 import { Overlays } from "./pages/Overlays"
+import { Scanner } from "./pages/Scanner"
+import { SmallButtons } from "./pages/SmallButtons"
 import { Tabs } from "./pages/Tabs"
 import { Texts } from "./pages/Texts"
+import { TopTabs } from "./pages/TopTabs"
+import { Videos } from "./pages/Videos"
+import { Zoom } from "./pages/Zoom"
 
 export const pages: Record<string, ComponentType> = {
+  avatars: Avatars,
+  badges: Badges,
   banners: Banners,
   buttons: Buttons,
   choices: Choices,
+  codes: Codes,
+  cover: Cover,
+  "cover-short": ShortCover,
   error: ErrorPage,
   fields: Fields,
   forms: Forms,
+  headers: Headers,
   icons: Icons,
+  images: Images,
   maintenance: MaintenanceScreen,
+  "map-areas": MapAreas,
+  "map-screen": MapScreenPage,
+  maps: Maps,
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
+  scanner: Scanner,
+  "small-buttons": SmallButtons,
   tabs: Tabs,
   texts: Texts,
+  "top-tabs": TopTabs,
   update: UpdateScreen,
+  videos: Videos,
+  zoom: Zoom,
 }

@@ -2,6 +2,7 @@ export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
 export * from "./gate/UpdateScreen"
+export * from "./map"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
   AboutKivo,
@@ -48,7 +49,6 @@ export {
   JobsScreen,
   KivoPay,
   LandingPage,
-  MapScreen,
   MembershipApplicationDetailScreen,
   MembershipApplicationFormScreen,
   MembershipApplicationRejectedScreen,

@@ -1,8 +1,5 @@
 import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
 
-// design system
-export const MapScreen = placeholderScreen("MapScreen")
-
 // accounts, sign-up, onboarding, settings, support and developer tools
 export const AboutKivo = placeholderScreen("AboutKivo")
 export const AccountScreen = placeholderScreen("AccountScreen")

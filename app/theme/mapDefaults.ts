@@ -8,3 +8,6 @@ export const DEFAULT_LAT_LNG_DELTA = (WINDOW_WIDTH * 45) / 65536 - 0.01
 
 /** Where maps open while the user's position is unknown. */
 export const CENTER_OF_SWEDEN = { latitude: 63, longitude: 17.5319665 }
+
+/** Where maps open that are given no region. */
+export const DEFAULT_REGION = { ...CENTER_OF_SWEDEN, latitudeDelta: 17, longitudeDelta: 17 }

@@ -1,0 +1,70 @@
+import { forwardRef, memo, useCallback, useRef } from "react"
+import type { MapHandle } from "@/platform/map/contract"
+import { useSyncedRef } from "@/utils/useSyncedRef"
+import { ClusteredMarker } from "./clustering/ClusteredMarker"
+import { type Cluster, isMarkerPoint, type MapFeature, type MarkerPoint } from "./clustering/MapFeature"
+import { type ClusteringProps, useClusters } from "./clustering/useClusters"
+import { MapView, type MapViewProps } from "./MapView"
+
+const EDGE_PADDING = { top: 50, right: 50, bottom: 50, left: 50 }
+const BELOW_MARKERS = -1
+
+export type ClusteredMapViewProps = Omit<MapViewProps, keyof ClusteringProps> &
+  ClusteringProps & {
+    /** Called when a count marker is pressed. `preventDefault` keeps the map from zooming into the group. */
+    onClusterPress?: (cluster: Cluster, leaves: MarkerPoint[], preventDefault: () => void) => void
+  }
+
+const toCoordinate = ({ geometry }: MapFeature) => ({
+  latitude: geometry.coordinates[1]!,
+  longitude: geometry.coordinates[0]!,
+})
+
+/** A map that groups markers that lie close together, and tells which single ones are in view. */
+export const ClusteredMapView = memo(
+  forwardRef<MapHandle, ClusteredMapViewProps>((props, ref) => {
+    const { children, disableClustering, onClusterPress, onClusterUpdate, ...rest } = props
+    const { clusters, otherChildren, allChildren, index, changeRegion } = useClusters(props)
+    const latestOnClusterPress = useSyncedRef(onClusterPress)
+    const handle = useRef<MapHandle | null>(null)
+
+    const setHandle = useCallback(
+      (value: MapHandle | null) => {
+        handle.current = value
+        if (typeof ref === "function") ref(value)
+        else if (ref) ref.current = value
+      },
+      [ref],
+    )
+
+    const pressCluster = (cluster: Cluster) => {
+      const leaves = index.getLeaves(cluster.properties.cluster_id, Infinity)
+      let isPrevented = false
+      latestOnClusterPress.current?.(cluster, leaves, () => {
+        isPrevented = true
+      })
+      if (isPrevented) return
+      handle.current?.fitToCoordinates(leaves.map(toCoordinate), { edgePadding: EDGE_PADDING })
+    }
+
+    return (
+      <MapView {...rest} ref={setHandle} onRegionChangeComplete={changeRegion}>
+        {clusters.map((feature) =>
+          isMarkerPoint(feature) ? (
+            allChildren[feature.properties.index]
+          ) : (
+            <ClusteredMarker
+              key={feature.id}
+              coordinate={toCoordinate(feature)}
+              entityCount={feature.properties.point_count}
+              zIndex={BELOW_MARKERS}
+              onPress={() => pressCluster(feature)}
+            />
+          ),
+        )}
+        {otherChildren}
+      </MapView>
+    )
+  }),
+)
+ClusteredMapView.displayName = "ClusteredMapView"

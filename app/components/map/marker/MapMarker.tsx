@@ -1,0 +1,78 @@
+import { useEffect, useRef } from "react"
+import { StyleSheet } from "react-native"
+import type {
+  MapMarkerProps as NativeMarkerProps,
+  MarkerHandle,
+  MarkerPressEvent,
+} from "@/platform/map/contract"
+import { map } from "@/platform/map/map"
+import { Dot } from "./Dot"
+import {
+  CALLOUT_ANCHOR_Y,
+  CALLOUT_OFFSET_Y,
+  MAP_MARKER_WITH_LABEL_ANCHOR_Y,
+  MAP_MARKER_WITH_LABEL_CENTER_OFFSET_Y,
+  MAP_MARKER_WITH_LABEL_HEIGHT,
+  TEXT_BOX_MAX_WIDTH,
+} from "./markerLayout"
+import { Signpost } from "./Signpost"
+
+const DOT_BOX_SIZE = 24
+
+export type MapMarkerProps = Omit<NativeMarkerProps, "onPress"> & {
+  label?: string
+  /** A signpost rather than a dot, whose callout shows the signpost. */
+  showLabel?: boolean
+  maxWidth?: number
+  /** Tells markers apart that are clustered. */
+  locationKey?: string
+  onPress?: (event: MarkerPressEvent, locationKey?: string) => void
+}
+
+export const MapMarker = ({
+  coordinate,
+  label,
+  showLabel = false,
+  maxWidth = TEXT_BOX_MAX_WIDTH,
+  locationKey,
+  onPress,
+  ...rest
+}: MapMarkerProps) => {
+  const marker = useRef<MarkerHandle>(null)
+  const signpost = <Signpost label={label} maxWidth={maxWidth} />
+
+  useEffect(() => {
+    if (showLabel) marker.current?.redraw()
+  }, [showLabel])
+
+  return (
+    <map.Marker
+      ref={marker}
+      accessibilityLabel={label}
+      anchor={{ x: 0.5, y: showLabel ? MAP_MARKER_WITH_LABEL_ANCHOR_Y : 0.5 }}
+      centerOffset={{ x: 0, y: showLabel ? MAP_MARKER_WITH_LABEL_CENTER_OFFSET_Y : 0 }}
+      // A copy: the facility keeps it, and models can't be kept
+      coordinate={{ latitude: coordinate.latitude, longitude: coordinate.longitude }}
+      tracksViewChanges={false}
+      style={showLabel ? styles.signpost : styles.dot}
+      calloutAnchor={{ x: 0.5, y: CALLOUT_ANCHOR_Y }}
+      calloutOffset={{ x: 0, y: CALLOUT_OFFSET_Y }}
+      onPress={(event) => {
+        event.stopPropagation()
+        onPress?.(event, locationKey)
+      }}
+      {...rest}
+    >
+      {showLabel ? signpost : <Dot />}
+      <map.Callout tooltip style={styles.callout}>
+        {!showLabel && signpost}
+      </map.Callout>
+    </map.Marker>
+  )
+}
+
+const styles = StyleSheet.create({
+  signpost: { flexDirection: "column", alignItems: "center" },
+  dot: { width: DOT_BOX_SIZE, height: DOT_BOX_SIZE, alignItems: "center", justifyContent: "center" },
+  callout: { width: TEXT_BOX_MAX_WIDTH, height: MAP_MARKER_WITH_LABEL_HEIGHT, alignItems: "center" },
+})

@@ -1,0 +1,43 @@
+import { forwardRef, useImperativeHandle, useRef } from "react"
+import { ActivityIndicator, StyleSheet, View } from "react-native"
+import { colors } from "@/theme/ThemeIndex"
+import type { MapHandle, MapViewProps } from "../contract"
+import { createHandle } from "./createHandle"
+import { LeafletContext } from "./LeafletContext"
+import { useLeafletMap } from "./useLeafletMap"
+import { useMapEvents } from "./useMapEvents"
+import { useMapSettings } from "./useMapSettings"
+import { NO_PADDING } from "./view"
+
+/** A plain map of coasts and borders, without streets and without any server behind it. */
+export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref) => {
+  const { style, pointerEvents, loadingEnabled, accessibilityLabel, children } = props
+  const container = useRef<HTMLDivElement>(null)
+  const covered = useRef(NO_PADDING)
+  covered.current = props.mapPadding ?? NO_PADDING
+  const ready = useLeafletMap(container, props)
+
+  useMapSettings(ready, props)
+  useMapEvents(ready, props, covered)
+  useImperativeHandle<MapHandle | null, MapHandle | null>(
+    ref,
+    () => ready && createHandle(ready, () => covered.current),
+    [ready],
+  )
+
+  return (
+    <View style={[styles.water, style]} pointerEvents={pointerEvents}>
+      <div ref={container} role="region" aria-label={accessibilityLabel} style={{ height: "100%" }} />
+      {!ready && loadingEnabled && (
+        <ActivityIndicator color={colors.icon} style={[StyleSheet.absoluteFill, styles.loading]} />
+      )}
+      {ready && <LeafletContext.Provider value={ready}>{children}</LeafletContext.Provider>}
+    </View>
+  )
+})
+MapSurface.displayName = "MapSurface"
+
+const styles = StyleSheet.create({
+  water: { backgroundColor: "#C9E4E4", overflow: "hidden" },
+  loading: { alignItems: "center", justifyContent: "center" },
+})

@@ -1,0 +1,26 @@
+import { useEffect, useRef } from "react"
+import type { MapViewProps } from "../contract"
+import type { LeafletMap } from "./LeafletContext"
+import { NO_PADDING, showBounds, toBounds } from "./view"
+
+/** Keeps the gestures and the region as the properties ask. */
+export const useMapSettings = (ready: LeafletMap | null, props: MapViewProps) => {
+  const { region, mapPadding = NO_PADDING, scrollEnabled = true, zoomEnabled = true } = props
+  const map = ready?.map
+
+  useEffect(() => {
+    if (!map) return
+    const scrolling = [map.dragging, map.keyboard]
+    const zooming = [map.touchZoom, map.scrollWheelZoom, map.doubleClickZoom, map.boxZoom]
+    scrolling.forEach((gesture) => (scrollEnabled ? gesture.enable() : gesture.disable()))
+    zooming.forEach((gesture) => (zoomEnabled ? gesture.enable() : gesture.disable()))
+    map.getContainer().tabIndex = scrollEnabled ? 0 : -1
+  }, [map, scrollEnabled, zoomEnabled])
+
+  const isFirst = useRef(true)
+  useEffect(() => {
+    if (!map) return
+    if (region && !isFirst.current) showBounds(map, toBounds(region), mapPadding)
+    isFirst.current = false
+  }, [map, region?.latitude, region?.longitude, region?.latitudeDelta, region?.longitudeDelta])
+}

@@ -1,0 +1,3 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const MapScreen = lazyScreen(async () => (await import("./MapScreen")).MapScreen)
