@@ -81,4 +81,9 @@ module.exports = [
     files: ["**/*.test.{ts,tsx}", "jest.*.js", "e2e/**"],
     languageOptions: { globals: { ...globals.jest, ...globals.node } },
   },
+  {
+    // `useApp` and `useGallery` set up a test file; no component is near.
+    files: ["e2e/**/*.ts"],
+    rules: { "react-hooks/rules-of-hooks": "off", "react-hooks/immutability": "off" },
+  },
 ]

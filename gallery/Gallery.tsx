@@ -7,6 +7,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context"
 import { GlobalDialogProvider } from "@/components/overlays/GlobalDialogProvider"
 import { MenuProvider, ModalHost, ModalProvider } from "@/components/ComponentsIndex"
 import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
+import { setLocales } from "@/models/root-store/setLocales"
 import { BottomSheetModalProvider } from "@/platform/bottomSheet/bottomSheet"
 import { flexStyles, theme } from "@/theme/ThemeIndex"
 import { Contents } from "./Contents"
@@ -16,8 +17,12 @@ import { sampleStore } from "./sampleStore"
 
 const Stack = createNativeStackNavigator()
 
+const address = new URLSearchParams(window.location.search)
+
 /** Shows the page named in the address (`?page=buttons`), or the list of all pages. */
-const getPage = () => pages[new URLSearchParams(window.location.search).get("page") ?? ""] ?? Contents
+const getPage = () => pages[address.get("page") ?? ""] ?? Contents
+
+setLocales(address.get("language") === "sv" ? "sv" : "en")
 
 export const Gallery = () => {
   const [hasFonts] = useFonts(fonts)

@@ -18,7 +18,28 @@ export const buildWeb = async (channel, folder, settings = {}) => {
 /** The app for tests: its server is whichever one the page came from. */
 export const buildTestApp = () => buildWeb("development", "dist/test", { EXPO_PUBLIC_BACKEND_URL: "origin" })
 
-if (import.meta.filename === process.argv[1])
-  main(() =>
-    process.argv[2] === "--test" ? buildTestApp() : buildWeb(process.argv[2] ?? "production", "dist/web"),
+/** Every component in its states, for browser tests. */
+export const buildGallery = () =>
+  run(
+    process.execPath,
+    [
+      join(root, "node_modules/expo/bin/cli"),
+      "export",
+      "--platform",
+      "web",
+      "--output-dir",
+      "../dist/gallery",
+    ],
+    {},
+    { cwd: join(root, "gallery") },
   )
+
+export const buildForTests = async () => {
+  await buildTestApp()
+  await buildGallery()
+}
+
+const builds = { "--test": buildForTests, "--gallery": buildGallery }
+
+if (import.meta.filename === process.argv[1])
+  main(() => builds[process.argv[2]]?.() ?? buildWeb(process.argv[2] ?? "production", "dist/web"))

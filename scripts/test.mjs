@@ -18,7 +18,7 @@ main(async () => {
 
   step("Browser tests")
   await installBrowser()
-  const { buildTestApp } = await import("./buildWeb.mjs")
-  await buildTestApp()
+  const { buildForTests } = await import("./buildWeb.mjs")
+  await buildForTests()
   await run("npx", ["jest", "--config", "e2e/jest.config.js"])
 })

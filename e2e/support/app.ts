@@ -1,25 +1,20 @@
-import { chromium, type Browser, type BrowserContext, type Page } from "playwright-core"
-
 import type { TestHandle } from "../../app/platform/testHandle/contract"
 import { startBackend } from "../../backend/startBackend"
 import { controlOf } from "./Control"
-import { findBrowser } from "./findBrowser"
-
-const PHONE = { width: 390, height: 844 }
-const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"]
+import { useBrowserPage } from "./useBrowserPage"
 
 /**
  * The built app with a backend of its own, in a phone-sized browser. Each test gets fresh sample data and an
  * empty browser, and fails when the page throws.
  */
 export const useApp = () => {
-  let browser: Browser
-  let context: BrowserContext
   let backend: Awaited<ReturnType<typeof startBackend>>
-  let pageErrors: Error[] = []
+  const browser = useBrowserPage()
 
   const app = {
-    page: undefined as unknown as Page,
+    get page() {
+      return browser.page
+    },
     url: "",
     control: undefined as unknown as ReturnType<typeof controlOf>,
     /** Runs in each page that opens, before the app first renders. */
@@ -46,28 +41,11 @@ export const useApp = () => {
 
   beforeAll(async () => {
     backend = await startBackend({ port: 0, web: "dist/test", log: false })
-    browser = await chromium.launch({ executablePath: findBrowser(), args: QUIET })
     app.url = backend.url
     app.control = controlOf(backend.url)
   })
-
-  beforeEach(async () => {
-    await app.control.reset()
-    context = await browser.newContext({ viewport: PHONE, hasTouch: true, locale: "en-GB" })
-    app.page = await context.newPage()
-    pageErrors = []
-    app.page.on("pageerror", (error) => pageErrors.push(error))
-  })
-
-  afterEach(async () => {
-    await context.close()
-    expect(pageErrors).toEqual([])
-  })
-
-  afterAll(async () => {
-    await browser?.close()
-    await backend?.close()
-  })
+  beforeEach(() => app.control.reset())
+  afterAll(() => backend?.close())
 
   return app
 }

@@ -1,0 +1,22 @@
+import { useScreenModal } from "@/components/screen/useScreenModal"
+import { spacing } from "@/theme/ThemeIndex"
+import { Toaster, type ToasterProps } from "./Toaster"
+
+type ErrorToasterProps = Pick<ToasterProps, "onDismiss"> & { errorMessage?: string | null }
+
+/** Shows an error over the screen around it for as long as there is one. */
+export const ErrorToaster = ({ errorMessage, onDismiss }: ErrorToasterProps) => {
+  const { tooltipHostName } = useScreenModal()
+  if (!errorMessage) return null
+
+  return (
+    <Toaster
+      key={errorMessage}
+      variant="alert"
+      text={errorMessage}
+      modalHost={tooltipHostName}
+      bottomInset={spacing.scrollPaddingVertical}
+      onDismiss={onDismiss}
+    />
+  )
+}

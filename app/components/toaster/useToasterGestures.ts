@@ -1,0 +1,21 @@
+import { useAnimatedStyle } from "react-native-reanimated"
+import { spacing } from "@/theme/ThemeIndex"
+import { TOASTER_MARGIN, TOASTER_MAX_HEIGHT } from "./toasterLayout"
+import { usePopupGestures } from "./usePopupGestures"
+
+type ToasterGesturesOptions = { onDismiss?: () => void; bottomInset?: number; timeout?: number }
+
+/** Lets a toaster follow a finger down over the bottom edge. */
+export const useToasterGestures = ({ onDismiss, bottomInset = 0, timeout }: ToasterGesturesOptions) => {
+  const { gestureHandler, swipeY } = usePopupGestures({
+    snapPoints: [0, bottomInset + TOASTER_MAX_HEIGHT],
+    onDismiss,
+    delay: timeout,
+  })
+  const restingPlace = spacing[TOASTER_MARGIN] + bottomInset
+  const toasterStyle = useAnimatedStyle(
+    () => ({ bottom: restingPlace - Math.max(swipeY.value, 0) }),
+    [restingPlace],
+  )
+  return { gestureHandler, toasterStyle }
+}

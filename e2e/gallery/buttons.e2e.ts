@@ -1,0 +1,29 @@
+import { eventually } from "../support/eventually"
+import { useGallery } from "../support/gallery"
+
+const gallery = useGallery()
+
+const presses = () => gallery.page.getByTestId("presses").textContent()
+const button = (name: string) => gallery.page.getByRole("button", { name, exact: true })
+
+beforeEach(() => gallery.open("small-buttons"))
+
+it("takes a press at the edge of a small button's touch area, and none while it is off", async () => {
+  const [atRest, , disabled, loading] = await gallery.page.getByRole("button", { name: /^Saved?$/ }).all()
+  for (const target of [atRest!, disabled!, loading!]) {
+    const { x, y, width } = (await target.boundingBox())!
+    await gallery.page.mouse.click(x + width / 2, y - 9)
+    await target.focus()
+    await gallery.page.keyboard.press("Enter")
+    await gallery.page.keyboard.press("Space")
+  }
+  expect(await presses()).toBe("3 presses")
+})
+
+it("keeps its width when it is followed", async () => {
+  const follow = button("Follow")
+  const before = await follow.boundingBox()
+  await follow.click()
+  await eventually(async () => expect(await button("Following").count()).toBe(2))
+  expect((await button("Following").first().boundingBox())!.width).toBeCloseTo(before!.width)
+})

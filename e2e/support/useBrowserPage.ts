@@ -1,0 +1,40 @@
+import {
+  chromium,
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  type Page,
+} from "playwright-core"
+
+import { findBrowser } from "./findBrowser"
+
+const PHONE = { width: 390, height: 844 }
+const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"]
+
+/** A page in a phone-sized browser. Each test gets an empty one, and fails when the page throws. */
+export const useBrowserPage = (options: BrowserContextOptions = {}, browserArguments: string[] = []) => {
+  let browser: Browser
+  let context: BrowserContext
+  let pageErrors: Error[] = []
+  const opened = { page: undefined as unknown as Page }
+
+  beforeAll(async () => {
+    browser = await chromium.launch({ executablePath: findBrowser(), args: [...QUIET, ...browserArguments] })
+  })
+
+  beforeEach(async () => {
+    context = await browser.newContext({ viewport: PHONE, hasTouch: true, locale: "en-GB", ...options })
+    opened.page = await context.newPage()
+    pageErrors = []
+    opened.page.on("pageerror", (error) => pageErrors.push(error))
+  })
+
+  afterEach(async () => {
+    await context?.close()
+    expect(pageErrors).toEqual([])
+  })
+
+  afterAll(() => browser?.close())
+
+  return opened
+}

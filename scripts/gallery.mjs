@@ -1,0 +1,22 @@
+import { join } from "node:path"
+
+import { installPackages } from "./install.mjs"
+import { main, root, start } from "./run.mjs"
+
+const PORT = process.env.GALLERY_PORT ?? "8082"
+
+main(async () => {
+  await installPackages()
+
+  console.log("Starting the gallery; the first page takes a little while to compile...")
+  const expo = join(root, "node_modules/expo/bin/cli")
+  const gallery = start(
+    process.execPath,
+    [expo, "start", "--web", "--port", PORT],
+    {},
+    { cwd: join(root, "gallery") },
+  )
+  console.log(`\n  Gallery: http://localhost:${PORT}\n`)
+
+  process.on("SIGINT", () => gallery.kill()).on("SIGTERM", () => gallery.kill())
+})
