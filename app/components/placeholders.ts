@@ -1,9 +1,6 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // design system
-export const Body = placeholderComponent("Body")
-export const ExpandableText = placeholderComponent("ExpandableText")
-export const HyperLink = placeholderComponent("HyperLink")
 export const Sheet = placeholderComponent("Sheet")
 
 // accounts, sign-up, onboarding, settings and support

@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useState } from "react"
+import { FadeIn, LinearTransition } from "react-native-reanimated"
+import { AnimatedBox } from "@/components/box/AnimatedBox"
+import { Box, type BoxProps } from "@/components/box/Box"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { type ReColor, timings } from "@/theme/ThemeIndex"
+import { SeeMore } from "./SeeMore"
+import { Text, type TextProps } from "./Text"
+import { useTruncation } from "./useTruncation"
+
+const sizeTransition = detailSectionTransition(LinearTransition)
+const linkEntrance = detailSectionTransition(FadeIn)?.duration(timings.hypersonic)
+
+export type ExpandableTextProps = Omit<BoxProps, "children"> & {
+  children: ReactNode
+  numberOfLines?: number
+  variant?: TextProps["variant"]
+  color?: ReColor
+  textStyle?: TextProps["style"]
+  onExpand?: () => void
+  onContract?: () => void
+}
+
+/** A text of a few lines that a tap shows whole. */
+export const ExpandableText = ({
+  children,
+  numberOfLines = 5,
+  variant,
+  color,
+  textStyle,
+  onExpand,
+  onContract,
+  ...rest
+}: ExpandableTextProps) => {
+  const [lineLimit, setLineLimit] = useState<number | undefined>(numberOfLines)
+  const { isMeasuring, isTruncated, measureVisible, measureFull } = useTruncation()
+  const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
+
+  useEffect(() => {
+    if (lineLimit) onContract?.()
+    else onExpand?.()
+  }, [lineLimit])
+
+  return (
+    <Box {...rest} opacity={isMeasuring ? 0 : rest.opacity}>
+      <Box>
+        {isMeasuring && (
+          <Box aria-hidden position="absolute" top={0} left={0} right={0} opacity={0} onLayout={measureFull}>
+            <Text variant={variant} style={textStyle}>
+              {children}
+            </Text>
+          </Box>
+        )}
+        <AnimatedBox layout={sizeTransition} overflow="hidden">
+          <Box onLayout={measureVisible}>
+            <Text
+              {...{ variant, color }}
+              numberOfLines={lineLimit}
+              suppressHighlighting
+              onPress={toggle}
+              style={textStyle}
+            >
+              {children}
+            </Text>
+          </Box>
+        </AnimatedBox>
+      </Box>
+      {isTruncated && (
+        <AnimatedBox key={String(lineLimit)} entering={linkEntrance} alignItems="flex-start">
+          <SeeMore seeLess={!lineLimit} variant={variant} marginTop="xxs" onPress={toggle} />
+        </AnimatedBox>
+      )}
+    </Box>
+  )
+}

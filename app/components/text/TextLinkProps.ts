@@ -1,0 +1,3 @@
+import type { TextProps } from "./Text"
+
+export type TextLinkProps = Omit<TextProps, "onPress"> & { url: string }

@@ -1,0 +1,38 @@
+export type TextPiece = { text: string; url?: string }
+
+const LINK = /\b(?:https?:\/\/|www\.)[\p{L}\d][^\s<>"]*|(?:mailto:)?[\w.+%-]+@(?:[\p{L}\d-]+\.)+\p{L}{2,}/giu
+
+const CLOSING_BRACKETS: Record<string, string> = { ")": "(", "]": "[" }
+
+const count = (text: string, character: string) => text.split(character).length - 1
+
+/** Leaves the end of a sentence to the sentence, and a bracket to whoever opened it. */
+const trimEnd = (link: string): string => {
+  const last = link.at(-1) ?? ""
+  const opening = CLOSING_BRACKETS[last]
+  const isOutside = opening ? count(link, last) > count(link, opening) : /[.,;:!?'”’*_]/.test(last)
+  return isOutside ? trimEnd(link.slice(0, -1)) : link
+}
+
+const toUrl = (link: string) => {
+  if (/^(?:https?:\/\/|mailto:)/i.test(link)) return link
+  return link.includes("@") && !/^www\./i.test(link) ? `mailto:${link}` : `http://${link}`
+}
+
+const toLabel = (link: string) =>
+  link
+    .replace(/^(?:https?:\/\/|mailto:)/i, "")
+    .replace(/^www\./i, "")
+    .replace(/\/$/, "")
+
+/** Splits a text at its web and e-mail addresses. A bare domain name is none: "kl.18" would be one too. */
+export const findLinks = (text: string): TextPiece[] => {
+  const pieces: TextPiece[] = []
+  let end = 0
+  for (const match of text.matchAll(LINK)) {
+    const link = trimEnd(match[0])
+    pieces.push({ text: text.slice(end, match.index) }, { text: toLabel(link), url: toUrl(link) })
+    end = match.index + link.length
+  }
+  return [...pieces, { text: text.slice(end) }].filter((piece) => piece.text)
+}
