@@ -76,6 +76,14 @@ const config: ExpoConfig = {
       "expo-location",
       { locationWhenInUsePermission: "Kivo uses this to show you what is near, and how far it is." },
     ],
+    [
+      "expo-camera",
+      {
+        cameraPermission: "Kivo uses this to scan tickets and to take your pictures.",
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     ...servicePlugins,
   ],
 

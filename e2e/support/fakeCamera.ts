@@ -8,21 +8,29 @@ const WIDTH = 640
 const HEIGHT = 480
 const GREY = 128
 
-/** A camera for the browser that looks at whatever picture is held before it. */
+const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`)
+
+const drawFrame = ({ width, height, pixels }: Picture) => {
+  const brightness = Buffer.alloc(WIDTH * HEIGHT, GREY)
+  const left = Math.floor((WIDTH - width) / 2)
+  const top = Math.floor((HEIGHT - height) / 2)
+  for (let row = 0; row < height; row++)
+    brightness.set(pixels.subarray(row * width, (row + 1) * width), (top + row) * WIDTH + left)
+  const colours = Buffer.alloc((WIDTH * HEIGHT) / 2, GREY)
+  return Buffer.concat([Buffer.from("FRAME\n"), brightness, colours])
+}
+
+/** A camera for the browser that sees nothing but grey, or the picture that is held before it. */
 export const createFakeCamera = () => {
   const film = join(mkdtempSync(join(tmpdir(), "kivo-camera-")), "film.y4m")
+  const lookAt = (picture: Picture) => {
+    const frame = drawFrame(picture)
+    writeFileSync(film, Buffer.concat([header, frame, frame]))
+  }
+  lookAt({ width: 0, height: 0, pixels: new Uint8Array() })
+
   return {
     browserArguments: ["--use-fake-device-for-media-stream", `--use-file-for-fake-video-capture=${film}`],
-    lookAt: ({ width, height, pixels }: Picture) => {
-      const brightness = Buffer.alloc(WIDTH * HEIGHT, GREY)
-      const left = Math.floor((WIDTH - width) / 2)
-      const top = Math.floor((HEIGHT - height) / 2)
-      for (let row = 0; row < height; row++)
-        brightness.set(pixels.subarray(row * width, (row + 1) * width), (top + row) * WIDTH + left)
-      const colours = Buffer.alloc((WIDTH * HEIGHT) / 2, GREY)
-      const frame = Buffer.concat([Buffer.from("FRAME\n"), brightness, colours])
-      const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`)
-      writeFileSync(film, Buffer.concat([header, frame, frame]))
-    },
+    lookAt,
   }
 }

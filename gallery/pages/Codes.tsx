@@ -16,7 +16,7 @@ export const Codes = () => {
       <Section title="default size, disabled, with a background">
         <QrCode value={TICKET} />
         <QrCode value={TICKET} disabled onPress={() => setTaps(taps + 1)} />
-        <QrCode value={TICKET} backgroundColor="backgroundHighlight" />
+        <QrCode value={TICKET} backgroundColor="backgroundSecondary" />
       </Section>
       <Section title="too long for a code">
         <QrCode value={"long".repeat(1000)} />

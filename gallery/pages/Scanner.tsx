@@ -15,10 +15,10 @@ export const Scanner = () => {
         variant={variant}
         loading={loading}
         onScanned={isPaused ? undefined : ({ data }) => setCode(data)}
-        headerProps={{ rightItem: { icon: "info-circle", "aria-label": "Help", onPress: () => {} } }}
+        headerProps={{ rightItem: { icon: "question-mark-circle", "aria-label": "Help", onPress: () => {} } }}
       />
       <Box padding="containerPaddingMd" gap="relatedContentMargin" backgroundColor="background">
-        <Text role="status" text={code || "Nothing scanned"} />
+        <Text testID="scanned" text={code || "Nothing scanned"} />
         <Box flexDirection="row" flexWrap="wrap" gap="relatedContentMargin">
           {variants.map((name) => (
             <Button key={name} size="s" text={name} onPress={() => setVariant(name)} />

@@ -27,7 +27,7 @@ export const Videos = () => {
           />
         </Section>
       ))}
-      <Text role="status" text={events.join(", ")} />
+      <Text testID="events" text={events.join(", ")} />
     </Page>
   )
 }

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native"
 import { Box, type BoxProps } from "@/components/box/Box"
+import { ACTION_BUTTON_DIAMETER, ActionButton } from "@/components/button/ActionButton"
 import type { IconName } from "@/components/icon/Icon"
-import { ActionButton } from "@/components/placeholders"
 import { Text } from "@/components/text/Text"
-import { type TxKeyPath, translate } from "@/i18n/I18nIndex"
+import type { TxKeyPath } from "@/i18n/I18nIndex"
 import type { ReColor } from "@/theme/ThemeIndex"
-import { HEADER_ROW_HEIGHT as ACTION_BUTTON_DIAMETER, QR_HEADER_MARGIN_TOP } from "./scannerLayout"
+import { QR_HEADER_MARGIN_TOP } from "./scannerLayout"
 
 export type QrScannerHeaderProps = BoxProps & {
   headerTx?: TxKeyPath
@@ -35,11 +35,7 @@ export const QrScannerHeader = ({
       {...rest}
     >
       {navigation.canGoBack() ? (
-        <ActionButton
-          icon="chevron-left"
-          aria-label={translate("accessibility.back")}
-          onPress={navigation.goBack}
-        />
+        <ActionButton icon="chevron-left" onPress={() => navigation.goBack()} />
       ) : (
         <EmptySlot />
       )}

@@ -7,6 +7,7 @@ import {
   useSharedValue,
   withTiming,
 } from "react-native-reanimated"
+import { fillAdapter } from "@/platform/drawing/fillAdapter"
 import { type ReColor, useTheme } from "@/theme/ThemeIndex"
 
 const BLEND_DURATION = 250
@@ -54,8 +55,8 @@ export const useQrScannerColors = (variant: ScannerVariant) => {
   return {
     backdropStyle: useAnimatedStyle(() => ({ backgroundColor: backdropColor.value })),
     /** The same colour for drawings. */
-    backdropProps: useAnimatedProps(() => ({ fill: backdropColor.value })),
-    viewfinderProps: useAnimatedProps(() => ({ fill: viewfinderColor.value })),
+    backdropProps: useAnimatedProps(() => ({ fill: backdropColor.value }), null, fillAdapter),
+    viewfinderProps: useAnimatedProps(() => ({ fill: viewfinderColor.value }), null, fillAdapter),
   }
 }
 

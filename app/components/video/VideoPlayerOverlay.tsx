@@ -26,7 +26,7 @@ export const VideoPlayerOverlay = ({ playerState, onPressPlay }: VideoPlayerOver
       style={StyleSheet.absoluteFill}
     >
       {(status === "ready" || status === "reachedEnd") && <PlayButton size={60} onPress={onPressPlay} />}
-      {status === "loading" && <Spinner size="large" />}
+      {status === "loading" && <Spinner size="large" color="iconLight" />}
       {status === "error" && <PlayerError />}
     </Box>
   )

@@ -30,7 +30,7 @@ export const useEmbedPlayer = (
   }, [])
 
   useEffect(() => {
-    if (isReady) send(order(play ? "playVideo" : "pauseVideo"))
+    if (isReady && play) send(order("playVideo"))
   }, [isReady, play])
 
   useImperativeHandle(ref, () => ({

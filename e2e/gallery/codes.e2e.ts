@@ -1,0 +1,46 @@
+import readCode from "jsqr"
+
+import { eventually } from "../support/eventually"
+import { createFakeCamera } from "../support/fakeCamera"
+import { useGallery } from "../support/gallery"
+import { takePicture } from "../support/takePicture"
+
+const TICKET = "5b1f0c52-8d0e-4f43-9c55-2f6a3c1d7e90"
+
+const camera = createFakeCamera()
+const gallery = useGallery({}, camera.browserArguments)
+
+const panel = () => gallery.page.getByText("No camera access")
+const scanned = () => gallery.page.getByTestId("scanned").textContent()
+const isShowingCamera = () =>
+  gallery.page.locator("video").evaluate((video: HTMLVideoElement) => video.currentTime > 0)
+
+it("shows a code that one phone's camera reads off another's screen", async () => {
+  await gallery.open("codes")
+  const codes = gallery.page.getByLabel("QR code")
+  const picture = await takePicture(codes.first())
+  for (const { pixels, width, height } of [picture, await takePicture(codes.nth(1))]) {
+    const colours = Uint8ClampedArray.from({ length: pixels.length * 4 }, (_, at) => pixels[at >> 2]!)
+    expect(readCode(colours, width, height)?.data).toBe(TICKET)
+  }
+
+  camera.lookAt(picture)
+  await gallery.page.context().grantPermissions(["camera"])
+  await gallery.open("scanner")
+  await eventually(async () => expect(await scanned()).toBe(TICKET))
+
+  await gallery.page.getByRole("button", { name: "Pause" }).click()
+  await gallery.page.waitForTimeout(1000)
+  expect(await scanned()).toBe("Nothing scanned")
+})
+
+it("says that it has no camera access, until the student allows it", async () => {
+  await gallery.open("scanner")
+  await panel().waitFor()
+  await gallery.page.getByRole("button", { name: "Go to settings" }).click()
+  await gallery.page.getByRole("alertdialog").getByRole("button").click()
+
+  await gallery.page.context().grantPermissions(["camera"])
+  await panel().waitFor({ state: "detached" })
+  await eventually(async () => expect(await isShowingCamera()).toBe(true))
+})
