@@ -13,4 +13,10 @@ export type ChannelConfig = {
   STUD_DASH_URL: string
   COMP_DASH_URL: string
   REDIRECT_ROOT_URL: string
+  /** Schools whose students sign up with an address of the school. */
+  GUARDED_SCHOOL_KEYS: readonly string[]
+  /** What people who aren't students choose as their place in the organisation tree. */
+  NON_STUDENT_ZYR_NODE_KEYS: readonly string[]
+  /** The one subject area of people who aren't students. */
+  NON_STUDENT_SUBJECT_AREA_KEY: string
 }

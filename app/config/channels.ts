@@ -7,6 +7,14 @@ type ServerGroup = Omit<ChannelConfig, "APP_ENV" | "BUNDLE_ID" | "PACKAGE_NAME">
 const sharedByAll = {
   BRANCH_ROOT_URL: "https://link.kivo.example",
   DYNAMIC_LINKS_FALLBACK_URL: "https://www.kivo.example/app-required",
+  GUARDED_SCHOOL_KEYS: ["-KqgTRAYh2diOyp5pUPg"],
+  NON_STUDENT_ZYR_NODE_KEYS: [
+    "af8285cd-87be-42aa-9414-f6a750052746",
+    "dqKyNViIHGUPpwlG4iMU",
+    "fcc2779a-d6b4-4f0d-9da8-bb8d2a5def03",
+    "a85521a3-539d-49f4-a5ac-e015993852a9",
+  ],
+  NON_STUDENT_SUBJECT_AREA_KEY: "05c7cc8d-7ace-5979-a4e8-8934d8ec6dbb",
 }
 
 const serverUrls = (baseUrl: string) => ({

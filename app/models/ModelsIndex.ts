@@ -3,21 +3,18 @@ export {
   CareerFilterModel,
   CompanyAdStoreModel,
   CompanyStoreModel,
-  DepartmentStoreModel,
   FileStoreModel,
   IndustryStoreModel,
   JobStoreModel,
   MembershipStoreModel,
   NotificationStoreModel,
   OfficeLocationStoreModel,
-  OnboardingStoreModel,
   PaymentCardStoreModel,
   PostStoreModel,
   ReactionStoreModel,
   SearchResultStoreModel,
   TicketScannerServiceModel,
   TicketStoreModel,
-  UserStoreModel,
 } from "./placeholders"
 
 export * from "@/services/api/file/base64FileSchema"
@@ -31,12 +28,16 @@ export * from "./auth/AuthServiceModel"
 export { AuthStatus } from "./auth/AuthStatus"
 export { PerkStoreModel } from "./career-filter/PerkStoreModel"
 export { CartStoreModel } from "./cart/CartStoreModel"
+export { type Department, isDepartment } from "./department/DepartmentModel"
+export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
 export { FeedStoreModel } from "./feed/FeedStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
 export { MessagingServiceModel } from "./messaging/MessagingServiceModel"
 export { type OfferCategory } from "./offer/OfferCategoryModel"
 export { OfferCategoryStoreModel } from "./offer/OfferCategoryStoreModel"
 export { OfferStoreModel } from "./offer/OfferStoreModel"
+export { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS, OrgNodeStep } from "./onboarding/nodeKeys"
+export { OnboardingStoreModel } from "./onboarding/OnboardingStoreModel"
 export { PaymentServiceModel } from "./payment/PaymentServiceModel"
 export { LANGUAGES } from "./settings/LanguageModel"
 export { SettingsStoreModel } from "./settings/SettingsStoreModel"
@@ -48,8 +49,11 @@ export type { ImageSource } from "./shared/ImageSourceModel"
 export { isImageSourceProp } from "./shared/isImageSourceProp"
 export { UserSurveyStoreModel } from "./survey/UserSurveyStoreModel"
 export { UIStoreModel } from "./ui/UIStoreModel"
+export { type User } from "./user/UserModel"
+export { UserStoreModel } from "./user/UserStoreModel"
 export { rootZyrNode } from "./zyr-node/rootZyrNode"
 export { STUDY_LEVELS } from "./zyr-node/StudyLevelModel"
-export { type SubjectArea } from "./zyr-node/SubjectAreaModel"
+export { isSubjectArea, type SubjectArea } from "./zyr-node/SubjectAreaModel"
+export { type SubjectAreaCategory } from "./zyr-node/SubjectAreaCategoryModel"
 export { SubjectAreaStoreModel } from "./zyr-node/SubjectAreaStoreModel"
 export { type ZyrNode, ZyrNodeModel } from "./zyr-node/ZyrNodeModel"

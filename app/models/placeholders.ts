@@ -1,11 +1,5 @@
 import { placeholderStore } from "@/placeholder/placeholderStore"
 
-// accounts, sign-up, onboarding and settings
-export const OnboardingStoreModel = placeholderStore("OnboardingStore")
-
-// organisation tree and departments
-export const DepartmentStoreModel = placeholderStore("DepartmentStore")
-
 // tickets, ticket transfer and ticket scanner
 export const EmailTicketTransferStoreModel = placeholderStore("EmailTicketTransferStore")
 export const TicketScannerServiceModel = placeholderStore("TicketScannerService")
@@ -21,7 +15,6 @@ export const MembershipStoreModel = placeholderStore("MembershipStore")
 export const FileStoreModel = placeholderStore("FileStore")
 export const PostStoreModel = placeholderStore("PostStore")
 export const ReactionStoreModel = placeholderStore("ReactionStore")
-export const UserStoreModel = placeholderStore("UserStore")
 
 // companies
 export const CompanyAdStoreModel = placeholderStore("CompanyAdStore")

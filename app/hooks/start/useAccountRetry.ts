@@ -33,7 +33,11 @@ export const useAccountRetry = () => {
   })
   useEffect(() => () => clearTimeout(timer.current), [])
 
+  const getMissingAccount = () => {
+    if (hasFailed(rootStore)) void rootStore.accountService.getAccount()
+  }
+  useStoreReaction(({ authService }) => authService.authStatus, getMissingAccount)
   useEffect(() => {
-    if (isReachable && hasFailed(rootStore)) void rootStore.accountService.getAccount()
+    if (isReachable) getMissingAccount()
   }, [isReachable, rootStore])
 }

@@ -1,45 +1,111 @@
-import { applySnapshot, getSnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
+import { cast, getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
-import { updateAccountConfig } from "@/services/api/account/updateAccountConfig"
+import type { Base64File } from "@/services/api/file/base64FileSchema"
+import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
+import { updateAccountDtoMapper } from "@/services/api/account/updateAccountDtoMapper"
+import { OrgNodeKey } from "@/theme/wellKnownKeys"
 import { Time } from "@/utils/Time"
+import { definedFields } from "@/utils/definedFields"
+import { getWatermark } from "@/utils/getWatermark"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { LanguageModel } from "../settings/LanguageModel"
+import { AddressModel } from "../shared/AddressModel"
+import { ContactDetailsModel } from "../shared/ContactDetailsModel"
+import { ImageSourceModel } from "../shared/ImageSourceModel"
 import { APP_SURVEY_KEY } from "../survey/surveyKeys"
 import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
-import { AccountConfigModel, type AccountConfigSnapshot, type OnboardingId } from "./AccountConfigModel"
+import { AccountConfigModel } from "./AccountConfigModel"
+import { LoginMethodModel } from "./LoginMethodModel"
+import { SexModel } from "./SexModel"
 import type { StudentAppWorkspace } from "./StudentAppWorkspaceModel"
-import type { TooltipId } from "./TooltipId"
-import type { UserSurveyStatus } from "./UserSurveyStatusModel"
+import { withAccountConfig } from "./withAccountConfig"
 import { WorkspaceModel } from "./WorkspaceModel"
 
 const APP_SURVEY_AGE = 2 * Time.WEEK
 
+/** Those who joined later get to know the career tab, whatever they have filled in. */
+const CAREER_ONBOARDING_START = 1707211486275
+
+const countryCodes: Record<string, "se" | "dk" | "fi" | "no"> = {
+  [OrgNodeKey.Sweden]: "se",
+  [OrgNodeKey.Denmark]: "dk",
+  [OrgNodeKey.Finland]: "fi",
+  [OrgNodeKey.Norway]: "no",
+}
+
+const AccountFieldsModel = types.model("Account", {
+  uid: types.identifier,
+  address: types.maybeNull(AddressModel),
+  bio: types.maybeNull(types.string),
+  config: types.optional(AccountConfigModel, {}),
+  contactDetails: types.maybeNull(ContactDetailsModel),
+  createdAt: types.Date,
+  email: types.string,
+  additionalEmails: types.maybeNull(types.array(types.string)),
+  loginMethods: types.maybeNull(types.array(LoginMethodModel)),
+  enableAutoConfirmConnectCompany: types.boolean,
+  enableAutoSubscribeToPost: types.boolean,
+  firstName: types.string,
+  language: LanguageModel,
+  lastName: types.string,
+  profilePicture: types.maybeNull(ImageSourceModel),
+  sex: types.maybeNull(SexModel),
+  workspaces: types.array(WorkspaceModel),
+})
+
+export type AccountSnapshot = SnapshotIn<typeof AccountFieldsModel>
+
 /** The signed-in user's own account. */
-export const AccountModel = types
-  .model("Account", {
-    uid: types.identifier,
-    config: types.optional(AccountConfigModel, {}),
-    createdAt: types.Date,
-    email: types.string,
-    enableAutoConfirmConnectCompany: types.boolean,
-    enableAutoSubscribeToPost: types.boolean,
-    firstName: types.string,
-    language: LanguageModel,
-    lastName: types.string,
-    workspaces: types.array(WorkspaceModel),
-  })
+export const AccountModel = AccountFieldsModel.volatile(status("update"))
+  .volatile(status("updateAvatar"))
+  .volatile(status("deleteAvatar"))
   .extend(withEnvironment)
+  .extend(withAccountConfig)
   .views((self) => ({
-    get fullName() {
-      return `${self.firstName} ${self.lastName}`
-    },
     get studentAppWorkspace() {
       return self.workspaces.find(
         (workspace): workspace is StudentAppWorkspace => workspace.type === "student",
       )
+    },
+    get departmentKeys(): string[] {
+      return self.workspaces.flatMap((workspace) =>
+        workspace.type === "department" ? [workspace.departmentKey] : [],
+      )
+    },
+    get recordEntities() {
+      return { rootUserKeys: [self.uid] }
+    },
+    get fullName() {
+      return `${self.firstName} ${self.lastName}`
+    },
+    /** What stands in for a missing profile picture. */
+    get avatarFallback() {
+      return { text: self.firstName, watermark: getWatermark(self.uid) }
+    },
+    /** Names the user to the server as who does something. */
+    get basicActorDto() {
+      return { type: "user" as const, key: self.uid }
+    },
+    /** The author of what the user has just written, until the server answers with the real one. */
+    get postActorDto() {
+      const { uid, firstName, lastName } = self
+      const profilePicture = self.profilePicture?.imageData ?? null
+      return {
+        type: "user" as const,
+        actorKey: uid,
+        user: { firstName, lastName, userKey: uid, profilePicture },
+      }
+    },
+    getLoginMethodProvider(email: string) {
+      const isSame = (method: { email: string }) => method.email.toLowerCase() === email.toLowerCase()
+      return self.loginMethods?.find(isSame)?.provider ?? null
     },
     /** Old enough to be asked what they think of the app. */
     get showAppSurvey() {
@@ -47,6 +113,12 @@ export const AccountModel = types
     },
   }))
   .views((self) => ({
+    get recordData() {
+      return { entities: self.recordEntities, metadata: {} }
+    },
+    get countryCode() {
+      return countryCodes[self.studentAppWorkspace?.country?.key ?? ""] ?? "se"
+    },
     get foodPreferences() {
       return self.studentAppWorkspace?.foodPreferences ?? null
     },
@@ -62,43 +134,77 @@ export const AccountModel = types
       while (node && !node.config?.careerEnabled) node = node.parent
       return node !== null
     },
-  }))
-  .actions((self) => ({
-    setConfig(config: AccountConfigSnapshot) {
-      applySnapshot(self.config, config)
+    /** Whether the user runs a department, or one of several. Members count as well. */
+    isAdmin(departmentKeys: string | readonly string[]) {
+      return [departmentKeys].flat().some((key) => self.departmentKeys.includes(key))
     },
   }))
-  .actions((self) => ({
-    /** Changes the configuration at once, and takes the change back when the server refuses it. */
-    updateConfig: asyncAction(self, function* (changes: AccountConfigSnapshot): Flow {
-      const previous = getSnapshot(self.config)
-      try {
-        self.setConfig({ ...previous, ...changes })
-        const request = updateAccountConfig(getSnapshot(self.config))
-        const result = yield* toGenerator(self.env.api.call(request))
-        if (result.kind === "ok") return
-        logger.apiError(result)
-      } catch (error) {
-        logger.error(error)
+  .views((self) => ({
+    get shouldShowCareerOnboarding() {
+      const { createdAt, config, hasSubjectAreas } = self
+      const isNew = createdAt.getTime() > CAREER_ONBOARDING_START
+      return (
+        (!hasSubjectAreas || !config.hasVisited.career || isNew) && !config.hasDiscarded("CAREER_ONBOARDING")
+      )
+    },
+    /** What the profile form starts with. */
+    get defaultFormValues() {
+      const { bio, firstName, foodPreferences, lastName, studentAppWorkspace } = self
+      return {
+        ...{ bio, firstName, foodPreferences, lastName },
+        semester: studentAppWorkspace?.displayedSegmentation ?? 1,
+        studyLevel: studentAppWorkspace?.studyLevel ?? "associate_degree",
+        orgNodeKeys: studentAppWorkspace?.zyrNodeBranch.map(({ key }) => key) ?? [],
       }
-      self.setConfig(previous)
+    },
+  }))
+  .actions((self) => ({
+    setSelf(snapshot: AccountSnapshot) {
+      applyCheckedSnapshot(self, snapshot)
+    },
+  }))
+  .actions((self) => {
+    const changes = createOptimisticChanges<AccountSnapshot>()
+    let pictureChanges = 0
+
+    return {
+      /**
+       * Shows the changes at once, all but a new picture, and tells whether they were saved. What belongs to
+       * the student's workspace, or to nothing at all, is left alone.
+       */
+      update: asyncAction(self, function* (form: UpdateAccountDto): Flow<boolean> {
+        const body = updateAccountDtoMapper(form)
+        const { profilePicture: _, ...rest } = body
+        const fields = definedFields(rest)
+        const end = changes.open(getSnapshot(self), fields)
+        const isNewPicture = "profilePicture" in body
+        const picturesBefore = pictureChanges
+        Object.assign(self, fields)
+
+        yield* runRequest(self, "update", updateAccount(body), ({ profilePicture }) => {
+          // The reply may be older than a picture that was changed meanwhile.
+          if (isNewPicture) pictureChanges++
+          else if (pictureChanges !== picturesBefore) return
+          self.profilePicture = cast(profilePicture)
+        })
+        const isSaved = self.updateStatus === "done"
+        Object.assign(self, end(isSaved))
+        if (isSaved) logger._record("update_account")
+        return isSaved
+      }),
+    }
+  })
+  .actions((self) => ({
+    updateAvatar: asyncAction(self, function* (profilePicture: Base64File): Flow {
+      self.updateAvatarStatus = "pending"
+      yield self.update({ profilePicture })
+      self.updateAvatarStatus = "idle"
     }),
-  }))
-  .actions((self) => ({
-    toggleTooltip(id: TooltipId) {
-      const { shownTooltips } = self.config
-      if (!shownTooltips.includes(id)) void self.updateConfig({ shownTooltips: [...shownTooltips, id] })
-    },
-    discardOnboarding(id: OnboardingId) {
-      if (self.config.hasDiscarded(id)) return
-      void self.updateConfig({ discardedOnboardings: [...self.config.discardedOnboardings, id] })
-    },
-    setConfigSurvey(survey: { key: string; status: UserSurveyStatus; statusChangeDate: number }) {
-      const { surveys } = getSnapshot(self.config)
-      void self.updateConfig({ surveys: { ...surveys, [survey.key]: survey } })
-    },
-  }))
-  .actions((self) => ({
+    deleteAvatar: asyncAction(self, function* (): Flow {
+      self.deleteAvatarStatus = "pending"
+      yield self.update({ profilePicture: null })
+      self.deleteAvatarStatus = "idle"
+    }),
     afterAttach() {
       void logger.analytics.logSignIn(self.uid)
 

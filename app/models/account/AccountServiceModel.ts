@@ -1,19 +1,22 @@
-import { cast, type SnapshotIn, toGenerator, typecheck, types } from "mobx-state-tree"
+import { cast, getSnapshot, toGenerator, typecheck, types } from "mobx-state-tree"
 
-import { translate } from "@/i18n/I18nIndex"
+import { type Language, translate } from "@/i18n/I18nIndex"
+import { deleteAccount } from "@/services/api/account/deleteAccount"
 import { getAccount } from "@/services/api/account/getAccount"
+import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
 import { getErrorMessage, isClientOrServerProblem } from "@/services/api/ApiIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { fittingFields } from "../helpers/fittingFields"
+import { runRequest } from "../helpers/runRequest"
+import { sendRequest } from "../helpers/sendRequest"
+import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { withStatus } from "../helpers/withStatus"
-import { AccountConfigModel } from "./AccountConfigModel"
-import { type Account, AccountModel } from "./AccountModel"
-
-type AccountSnapshot = SnapshotIn<typeof AccountModel>
+import { type Account, AccountModel, type AccountSnapshot } from "./AccountModel"
+import { toAccountSnapshot } from "./toAccountSnapshot"
 
 /** The text that the sign-in form shows for a failed load: the server's own, if it gave one. */
 const failureText = (result: { kind: string }) => {
@@ -30,6 +33,9 @@ export const AccountServiceModel = types
     initializing: true,
   })
   .extend(withStatus)
+  .volatile(status("updateAccountLanguage"))
+  .volatile(status("updateFoodPrefs"))
+  .volatile(status("deleteAccount"))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -50,11 +56,21 @@ export const AccountServiceModel = types
     get showRoleStudentOnboardingScreen(): boolean {
       return self.hasAccount && !self.hasRoleStudent
     },
+    get updateAccountParams() {
+      if (!self.account) return undefined
+      const { firstName, foodPreferences, language, lastName, studentAppWorkspace } = self.account
+      return { firstName, foodPreferences, language, lastName, semester: studentAppWorkspace?.semester ?? 1 }
+    },
   }))
   .actions((self) => ({
     setAccount(account: AccountSnapshot): void {
       typecheck(AccountModel, account)
       const { rootStore } = self
+      for (const workspace of account.workspaces ?? []) {
+        if ("zyrNode" in workspace && !rootStore.rootNode.descendantByKey(String(workspace.zyrNode))) {
+          throw new Error("The student's place is missing from the tree")
+        }
+      }
       if (account.language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
       rootStore.settingsStore.setLanguage(account.language)
 
@@ -63,6 +79,13 @@ export const AccountServiceModel = types
       self.initializing = false
       self.getAccountError = undefined
       self._account?.studentAppWorkspace?.setHasUpdatedSubjectAreas(hasUpdatedSubjectAreas)
+    },
+    /** Takes over those fields that the account, or the student's workspace, has. */
+    updateLocalAccount({ foodPreferences, ...fields }: UpdateAccountDto) {
+      const { account } = self
+      if (!account) return
+      account.setSelf({ ...getSnapshot(account), ...fittingFields(AccountModel, fields) })
+      if (foodPreferences !== undefined) account.studentAppWorkspace?.setFoodPreferences(foodPreferences)
     },
     finishInitializing() {
       self.initializing = false
@@ -101,7 +124,7 @@ export const AccountServiceModel = types
           const { account, accountCountryNode } = result
           // The account refers to its node, so the node comes first.
           if (accountCountryNode) self.rootStore.rootNode.addZyrNode(accountCountryNode)
-          self.setAccount({ ...account, config: fittingFields(AccountConfigModel, account.config) })
+          self.setAccount(toAccountSnapshot(account, self.rootStore.settingsStore.language))
           self.status = "done"
           if (self.account) self.accountDidLoad(self.account)
         } else {
@@ -115,5 +138,72 @@ export const AccountServiceModel = types
         self.status = "error"
       }
       self.finishInitializing()
+    }),
+  }))
+  .actions((self) => ({
+    toggleNotification() {
+      const { account } = self
+      void account?.update({ enableAutoSubscribeToPost: !account.enableAutoSubscribeToPost })
+    },
+    setAutoConfirmConnect(isOn = !self.account?.enableAutoConfirmConnectCompany) {
+      void self.account?.update({ enableAutoConfirmConnectCompany: isOn })
+    },
+    updateFCMToken: asyncAction(self, function* (fcmToken: string): Flow {
+      yield* sendRequest(self, updateAccount({ fcmToken }))
+    }),
+    /** Changes the account's language and then, even when the server refused, the device's: that restarts the app. */
+    updateAccountLanguage: asyncAction(
+      self,
+      function* (language: Language, setLocalLanguage: boolean = true): Flow {
+        self.updateAccountLanguageStatus = "pending"
+        const isSaved: boolean = self.account ? yield self.account.update({ language }) : true
+        self.updateAccountLanguageStatus = isSaved ? "done" : "error"
+        if (isSaved) logger._record("update_account_language")
+        if (setLocalLanguage) self.rootStore.settingsStore.setLanguage(language)
+      },
+    ),
+    updateFoodPrefs: asyncAction(self, function* (foodPreferences: string): Flow {
+      if (!self.updateAccountParams) {
+        self.updateFoodPrefsStatus = "error"
+        return
+      }
+      const body = { ...self.updateAccountParams, foodPreferences }
+      yield* runRequest(self, "updateFoodPrefs", updateAccount(body), () => {
+        self.updateLocalAccount(body)
+        logger._record("update_food_preferences")
+      })
+    }),
+    resetFoodPrefsStatus() {
+      self.updateFoodPrefsStatus = "idle"
+    },
+    /**
+     * Deletes the account and signs out, which resets the stores. Answers false when the account is still there;
+     * on success this store is gone by then, and the answer may be undefined.
+     */
+    deleteAccount: asyncAction(self, function* (): Flow<boolean> {
+      const { account } = self
+      if (!account) {
+        self.deleteAccountStatus = "error"
+        return false
+      }
+      if (self.deleteAccountStatus === "pending") return false
+
+      logger._record("delete_account", {
+        user_id: account.uid,
+        org_node_key: account.studentAppWorkspace?.zyrNode.key ?? null,
+      })
+      self.deleteAccountStatus = "pending"
+      if (!(yield* sendRequest(self, deleteAccount))) {
+        self.deleteAccountStatus = "error"
+        return false
+      }
+      try {
+        yield self.env.authSvc.signOut()
+        self.deleteAccountStatus = "done"
+      } catch (error) {
+        logger.error(error)
+        self.deleteAccountStatus = "error"
+      }
+      return true
     }),
   }))

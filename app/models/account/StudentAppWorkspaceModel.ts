@@ -1,45 +1,165 @@
-import { getRoot, type Instance, types } from "mobx-state-tree"
+import { when } from "mobx"
+import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
-import type { RootStore } from "../root-store/RootStore"
+import { updates } from "@/platform/updates/updates"
+import { updateAccount } from "@/services/api/account/updateAccount"
+import {
+  updateWorkspaceDtoMapper,
+  type WorkspaceChanges,
+} from "@/services/api/account/updateWorkspaceDtoMapper"
+import { definedFields } from "@/utils/definedFields"
+import { getTrueKeys } from "@/utils/getTrueKeys"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { modelAsserter } from "../helpers/modelAsserter"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
 import { SemesterModel } from "../zyr-node/SemesterModel"
-import { StudyLevelModel } from "../zyr-node/StudyLevelModel"
+import { getStudyLevelLabel } from "../zyr-node/getStudyLevelLabel"
+import { semesterToStudyYear } from "../zyr-node/studyYear"
+import { type StudyLevel, StudyLevelModel } from "../zyr-node/StudyLevelModel"
 import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
-import { ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
+import { type ZyrNode, ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
+import type { ZyrNodeType } from "../zyr-node/ZyrNodeTypeModel"
+
+const isSameSet = (a: readonly string[], b: readonly string[]) =>
+  a.length === b.length && a.every((key) => b.includes(key))
+
+const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
+  type: types.literal("student"),
+  foodPreferences: types.maybeNull(types.string),
+  zyrNode: types.reference(ZyrNodeModel),
+  /** Also for nodes that count study years. */
+  semester: SemesterModel,
+  studyLevel: StudyLevelModel,
+  /** Keys, since the account may arrive before the catalogue of subject areas does. */
+  subjectAreas: types.maybeNull(types.array(types.string)),
+  verifiedStudentUntil: types.maybeNull(types.Date),
+  /** This device has changed the subject areas. */
+  hasUpdatedSubjectAreas: false,
+})
+
+type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
 
 /** The user's place as a student. The node has to be in the organisation tree before it is read. */
-export const StudentAppWorkspaceModel = types
-  .model("StudentAppWorkspace", {
-    type: types.literal("student"),
-    foodPreferences: types.maybeNull(types.string),
-    zyrNode: types.reference(ZyrNodeModel),
-    semester: SemesterModel,
-    studyLevel: StudyLevelModel,
-    /** Keys, since the account may arrive before the catalogue of subject areas does. */
-    subjectAreas: types.maybeNull(types.array(types.string)),
-    verifiedStudentUntil: types.maybeNull(types.Date),
-    /** This device has changed the subject areas. */
-    hasUpdatedSubjectAreas: false,
+export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(status("update"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => {
+    const place = (type: ZyrNodeType): ZyrNode | null => {
+      const node = self.zyrNode.selfOrParentByType(type)
+      if (!node) logger.error(new Error(`Could not find user ${type}`))
+      return node
+    }
+    return {
+      get country() {
+        return place("country")
+      },
+      get school() {
+        return place("school")
+      },
+      /** From below the root down to the student's own node. */
+      get zyrNodeBranch(): ZyrNode[] {
+        return [...self.zyrNode.branch, self.zyrNode]
+      },
+      get subjectAreaList(): SubjectArea[] {
+        return self.rootStore.subjectAreaStore.subjectAreasByKeys(self.subjectAreas ?? [])
+      },
+      get studyLevelLabel(): string {
+        return getStudyLevelLabel(self.studyLevel)
+      },
+      get segmentationType() {
+        return self.zyrNode.config?.segmentationType
+      },
+      get isVerifiedStudent() {
+        return self.verifiedStudentUntil !== null && Date.now() < self.verifiedStudentUntil.getTime()
+      },
+    }
   })
   .views((self) => ({
-    get subjectAreaList(): SubjectArea[] {
-      return getRoot<RootStore>(self).subjectAreaStore.subjectAreasByKeys(self.subjectAreas ?? [])
+    /** Until the catalogue has arrived, none of the student's subject areas is known to have left it. */
+    get subjectAreaKeys(): string[] {
+      return self.rootStore.subjectAreaStore.hasSubjectAreas
+        ? self.subjectAreaList.map(({ key }) => key)
+        : [...(self.subjectAreas ?? [])]
     },
-    get segmentationType() {
-      return self.zyrNode.config?.segmentationType
-    },
-    get isVerifiedStudent() {
-      return self.verifiedStudentUntil !== null && Date.now() < self.verifiedStudentUntil.getTime()
+    /** The study year or the semester, whichever the student's node counts. */
+    get displayedSegmentation() {
+      return self.segmentationType === "year" ? semesterToStudyYear(self.semester) : self.semester
     },
   }))
   .views((self) => ({
-    get hasSubjectAreas() {
-      return self.subjectAreaList.length > 0
+    get subjectAreaCount(): number {
+      return self.subjectAreaKeys.length
+    },
+    get hasSubjectAreas(): boolean {
+      return self.subjectAreaKeys.length > 0
     },
   }))
   .actions((self) => ({
+    afterAttach() {
+      void logger.analytics.setUserDetails({ zyrNodeKey: self.zyrNode.key, semester: self.semester })
+    },
     setHasUpdatedSubjectAreas(hasUpdated: boolean) {
       self.hasUpdatedSubjectAreas = hasUpdated
     },
+    setFoodPreferences(foodPreferences: string | null) {
+      self.foodPreferences = foodPreferences
+    },
+    setSelf(snapshot: StudentAppWorkspaceSnapshot) {
+      const { hasUpdatedSubjectAreas } = self
+      applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
+    },
   }))
+  .actions((self) => {
+    const changes = createOptimisticChanges<StudentAppWorkspaceSnapshot>()
+
+    const sortedIfChanged = (ticked: string[]) =>
+      isSameSet(ticked, self.subjectAreaKeys) ? [...(self.subjectAreas ?? [])] : ticked.sort()
+
+    return {
+      /** Shows the changes at once, all but a new place of study: that restarts the app. */
+      update: asyncAction(self, function* (form: WorkspaceChanges & { studyLevel?: StudyLevel }): Flow {
+        const before = getSnapshot(self)
+        const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
+        const ticked = subjectAreas && getTrueKeys(subjectAreas)
+        const fields = definedFields({
+          foodPreferences,
+          semester,
+          studyLevel,
+          subjectAreas: ticked && sortedIfChanged(ticked),
+        })
+        const nodeKey = orgNodeKeys?.at(-1)
+        const isMoving = nodeKey !== undefined && nodeKey !== self.zyrNode.key
+        if (ticked) self.hasUpdatedSubjectAreas = !isSameSet(ticked, self.subjectAreaKeys)
+
+        const end = changes.open(before, fields)
+        self.setSelf({ ...before, ...fields })
+        yield* runRequest(self, "update", updateAccount(updateWorkspaceDtoMapper(form)), () =>
+          logger._record("update_account"),
+        )
+        const isSaved = self.updateStatus === "done"
+        self.setSelf({ ...getSnapshot(self), ...end(isSaved) })
+        if (!isSaved) self.hasUpdatedSubjectAreas = false
+        if (!isSaved || !isMoving) return
+
+        try {
+          // What the same form changes of the account itself may still be on its way.
+          const { accountService } = self.rootStore
+          yield when(() => accountService.account?.updateStatus !== "pending")
+          yield updates.reload()
+        } catch (error) {
+          logger.error(error)
+        }
+      }),
+    }
+  })
 
 export interface StudentAppWorkspace extends Instance<typeof StudentAppWorkspaceModel> {}
+
+export const isStudentAppWorkspace = modelAsserter(StudentAppWorkspaceModel)

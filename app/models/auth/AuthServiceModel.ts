@@ -1,10 +1,13 @@
 import { applySnapshot, toGenerator, types } from "mobx-state-tree"
 
 import type { TxKeyPath } from "@/i18n/I18nIndex"
-import { getFeatureFlags } from "@/services/api/ApiIndex"
+import { getFeatureFlags, type RequestFunction } from "@/services/api/ApiIndex"
 import { getCustomAuthToken } from "@/services/api/auth/getCustomAuthToken"
+import { sendEmailVerificationEmail } from "@/services/api/auth/sendEmailVerificationEmail"
+import { sendResetPasswordEmail } from "@/services/api/auth/sendResetPasswordEmail"
 import { signInErrors } from "@/services/auth/AuthIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { createDynamicLink, type LinkTarget } from "@/utils/navigation/links/createDynamicLink"
 
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
@@ -21,6 +24,7 @@ import { AuthStatus } from "./AuthStatus"
 import { AuthStatusModel } from "./AuthStatusModel"
 
 type ErrorWithCode = { code: string }
+type Result = { kind: string }
 
 const loggerStatuses = {
   [AuthStatus.Pending]: "pending",
@@ -30,6 +34,8 @@ const loggerStatuses = {
 } as const
 
 const codeOf = (error: unknown) => String((error as Partial<ErrorWithCode> | null)?.code ?? "unknown")
+
+const authServer = () => ({ baseURL: __ENV__.AUTH_URL })
 
 const isExpected = (code: string) => Object.hasOwn(signInErrors, code)
 
@@ -80,8 +86,10 @@ export const AuthServiceModel = types
         ? transformResetPasswordError(self.resetPasswordError)
         : undefined
     },
+    /** Of a mail that could not be sent, or of an address that turned out to be unverified still. */
     get verifyEmailErrorMessage() {
-      return self.verifyEmailStatus === "error" ? transformVerifyEmailError(self.verifyEmailError) : undefined
+      const hasFailed = [self.verifyEmailStatus, self.checkEmailVerificationStatusStatus].includes("error")
+      return hasFailed ? transformVerifyEmailError(self.verifyEmailError) : undefined
     },
     get verifyStudentEmailErrorMessage() {
       return self.verifyStudentEmailStatus === "error"
@@ -96,16 +104,26 @@ export const AuthServiceModel = types
       if (self.signInStatus === "pending") self.signInStatus = "idle"
       logger.loggerService?.setIsAuthenticated(loggerStatuses[authStatus])
     },
+    /** The student role lets in only those whose address is verified. */
     setOnboardingCompleted() {
-      self.authStatus = AuthStatus.Authenticated
+      if (self.authStatus !== AuthStatus.VerificationPending) self.authStatus = AuthStatus.Authenticated
     },
     finishStudentVerification() {
       self.awaitingStudentVerification = false
     },
+    /** Forgets how the last verification mail, or the last look at the address, has ended. */
     resetVerifyEmailError() {
       self.verifyEmailError = undefined
+      if (self.verifyEmailStatus === "error") self.verifyEmailStatus = "idle"
+      if (self.checkEmailVerificationStatusStatus === "error")
+        self.checkEmailVerificationStatusStatus = "idle"
     },
     resetResetPasswordError() {
+      self.resetPasswordError = undefined
+    },
+    /** Another reset mail can then be asked for. */
+    resetResetPasswordStatus() {
+      self.resetPasswordStatus = "idle"
       self.resetPasswordError = undefined
     },
     resetVerifyStudentEmailStatus() {
@@ -153,8 +171,7 @@ export const AuthServiceModel = types
           const takeToken = ({ token }: { token: string }) => {
             self.customAuthToken = token
           }
-          const config = { baseURL: __ENV__.AUTH_URL }
-          yield* runRequest(self, "getCustomAuthToken", getCustomAuthToken, takeToken, config)
+          yield* runRequest(self, "getCustomAuthToken", getCustomAuthToken, takeToken, authServer())
         },
         tokenFetches,
       ),
@@ -177,8 +194,8 @@ export const AuthServiceModel = types
       self.signInStatus = "pending"
       self.error = undefined
       try {
-        yield* toGenerator(self.env.authSvc.signIn(credentials))
-        self.setOnboardingCompleted()
+        const user = yield* toGenerator(self.env.authSvc.signIn(credentials))
+        self.setAuthStatus(user.emailVerified ? AuthStatus.Authenticated : AuthStatus.VerificationPending)
         // An earlier load of this user's account may have failed.
         const { accountService } = self.rootStore
         if (accountService.shouldGetAccount && accountService.status === "error") {
@@ -219,5 +236,45 @@ export const AuthServiceModel = types
         logger.error(error)
         self.checkEmailVerificationStatusStatus = "error"
       }
+    }),
+  }))
+  .actions((self) => ({
+    /** The mail of the sign-up, and its resend. */
+    sendEmailVerificationEmail: asyncAction(self, function* (): Flow {
+      self.resetVerifyEmailError()
+      const request: RequestFunction<Result> = async (client, config) => {
+        const email = await self.env.authSvc.getEmail()
+        const redirectUrl = (await createDynamicLink({ page: "home" })) || null
+        const body = { email, provider: "password", redirectUrl, requireStudentEmailDomain: false }
+        return sendEmailVerificationEmail(body)(client, config)
+      }
+      yield* runRequest(self, "verifyEmail", request, undefined, authServer())
+    }),
+    /** Proves that the user is a student. The mail leads back to the given target. */
+    verifyStudentEmail: asyncAction(self, function* (email: string, target?: LinkTarget): Flow {
+      const request: RequestFunction<Result> = async (client, config) => {
+        const { account } = self.rootStore.accountService
+        if (!account) throw new Error("There is no account to verify a student address for")
+        const provider = account.getLoginMethodProvider(email)
+        const redirectUrl = (target && (await createDynamicLink(target))) || null
+        const body = { email, provider, redirectUrl, requireStudentEmailDomain: true }
+        return sendEmailVerificationEmail(body)(client, config)
+      }
+      yield* runRequest(
+        self,
+        "verifyStudentEmail",
+        request,
+        () => {
+          self.awaitingStudentVerification = true
+        },
+        authServer(),
+      )
+    }),
+    sendResetPasswordEmail: asyncAction(self, function* (email: string): Flow {
+      const request: RequestFunction<Result> = async (client, config) => {
+        const redirectUrl = await createDynamicLink({ page: "landingPage" })
+        return sendResetPasswordEmail({ email, redirectUrl })(client, config)
+      }
+      yield* runRequest(self, "resetPassword", request, undefined, authServer())
     }),
   }))

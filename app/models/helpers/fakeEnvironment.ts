@@ -37,8 +37,9 @@ export const fakeEnvironment = (responders: Record<string, Responder | undefined
       call: <Result>(request: RequestFunction<Result>) => request(client),
     },
     authSvc: {
-      signIn: jest.fn().mockResolvedValue(null),
+      signIn: jest.fn().mockResolvedValue({ uid: "ada", email: "ada@kivo.test", emailVerified: true }),
       signOut: jest.fn().mockResolvedValue(undefined),
+      getEmail: jest.fn().mockResolvedValue("ada@kivo.test"),
       checkVerification: jest.fn().mockResolvedValue(false),
     },
   }

@@ -4,7 +4,7 @@ import type { Language } from "@/i18n/I18nIndex"
 import { contactSupport, type SupportMessage } from "@/services/api/settings/contactSupport"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { asyncAction } from "../helpers/asyncAction"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -31,11 +31,12 @@ export const SettingsStoreModel = types
     toggleBeenPromtedForFoodPreferences() {
       self.beenPromtedForFoodPreferences = true
     },
-    contactSupport: asyncAction(self, (message: SupportMessage) =>
-      runRequest(self, "contactSupport", contactSupport(message), ({ supportKey }) => {
+    contactSupport: asyncAction(self, function* (message: SupportMessage): Flow {
+      if (self.contactSupportStatus === "pending") return
+      yield* runRequest(self, "contactSupport", contactSupport(message), ({ supportKey }) => {
         logger._record("contact_support", { supportKey })
-      }),
-    ),
+      })
+    }),
     resetContactSupportStatus() {
       self.contactSupportStatus = "idle"
     },

@@ -3,3 +3,5 @@ import { types } from "mobx-state-tree"
 export const STUDY_LEVELS = ["associate_degree", "bachelor", "master", "phd"] as const
 
 export const StudyLevelModel = types.enumeration("StudyLevel", [...STUDY_LEVELS])
+
+export type StudyLevel = typeof StudyLevelModel.Type

@@ -1,8 +1,24 @@
-import { getSnapshot, type IAnyModelType, type Instance, typecheck, types } from "mobx-state-tree"
+import {
+  applySnapshot,
+  getSnapshot,
+  type IAnyModelType,
+  type Instance,
+  typecheck,
+  types,
+} from "mobx-state-tree"
 
+import { getChildrenAndDepartments } from "@/services/api/zyr-node/getChildrenAndDepartments"
+import { getZyrNodes } from "@/services/api/zyr-node/getZyrNodes"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { type Department, DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
+import { getMetaLabel } from "./getMetaLabel"
 import { ZyrNodeConfigModel } from "./ZyrNodeConfigModel"
 import { type ZyrNodeType, ZyrNodeTypeModel } from "./ZyrNodeTypeModel"
 
@@ -17,6 +33,7 @@ export type ZyrNodeSnapshot = {
     zyrNodeChildCount: number
     zyrNodeChildType: ZyrNodeType | null
   }
+  departments?: string[]
   __unsafeParent: string | null
   children?: ZyrNodeSnapshot[]
 }
@@ -38,9 +55,14 @@ export const ZyrNodeModel = types
         zyrNodeChildType: types.maybeNull(ZyrNodeTypeModel),
       }),
     ),
+    departments: types.array(types.safeReference(DepartmentModel, { acceptsUndefined: false })),
     __unsafeParent: types.maybeNull(types.reference(types.late((): IAnyModelType => ZyrNodeModel))),
     __unsafeChildren: types.map(types.late((): IAnyModelType => ZyrNodeModel)),
   })
+  .volatile(status("getChildren"))
+  .volatile(status("getChildrenAndDepartments"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
   .views((self) => ({
     get isRoot() {
       return self.type === "root"
@@ -64,6 +86,26 @@ export const ZyrNodeModel = types
     get hasChildren() {
       return self.__unsafeChildren.size > 0
     },
+    get shouldGetChildren() {
+      return self.__unsafeChildren.size === 0 && self.getChildrenStatus !== "pending"
+    },
+    /** Upper-case letters come first, and those with accents last. */
+    get childrenByName(): ZyrNode[] {
+      return [...self.children].sort((a, b) => (a.name < b.name ? -1 : Number(a.name > b.name)))
+    },
+    get departmentCount() {
+      return self.departments.length
+    },
+    get departmentsByName(): Department[] {
+      return [...self.departments].sort((a, b) => a.name.localeCompare(b.name))
+    },
+    /** What the node holds, as lists tell it before that is loaded. */
+    get metaLabel() {
+      return self.metadata ? getMetaLabel(self.metadata) : ""
+    },
+    get loggermeta() {
+      return { org_node_name: self.name, org_node_type: self.type }
+    },
     /** The nearest ancestor of a type. */
     parentByType(type: ZyrNodeType): ZyrNode | null {
       const { parent } = self
@@ -78,10 +120,20 @@ export const ZyrNodeModel = types
       return null
     },
   }))
+  .views((self) => ({
+    get unfollowedDepartmentsByName() {
+      return self.departmentsByName.filter(({ following }) => !following)
+    },
+    /** The node itself when it has the type, else its nearest ancestor that does. */
+    selfOrParentByType(type: ZyrNodeType): ZyrNode | null {
+      return self.type === type ? (self as ZyrNode) : self.parentByType(type)
+    },
+  }))
   .actions((self) => ({
     /** Adds a node with the branch below it, or merges it into the child that is there already. */
-    addZyrNode({ children = [], ...snapshot }: ZyrNodeSnapshot): void {
+    addZyrNode({ children = [], ...record }: ZyrNodeSnapshot): void {
       try {
+        const snapshot = { ...record, __unsafeParent: self.key }
         typecheck(ZyrNodeModel, snapshot)
         const child: ZyrNode | undefined = self.__unsafeChildren.get(snapshot.key)
         if (child) child.setSelf({ ...snapshot, children })
@@ -98,16 +150,40 @@ export const ZyrNodeModel = types
   }))
   .actions((self) => ({
     /** Takes over a newer record. What it leaves out stays, and no child is ever removed. */
-    setSelf({ children = [], config, metadata, ...fields }: ZyrNodeSnapshot): void {
+    setSelf({ children = [], departments = [], config, metadata, ...fields }: ZyrNodeSnapshot): void {
       const held = getSnapshot(self)
       applyCheckedSnapshot(self, {
         ...held,
         ...fields,
         config: config ?? held.config,
         metadata: metadata ?? held.metadata,
+        departments: [...new Set([...held.departments, ...departments])],
       })
       self.addZyrNodes(children)
     },
+    setDepartments(departments: readonly { key: string }[]) {
+      applySnapshot(
+        self.departments,
+        departments.map(({ key }) => key),
+      )
+    },
+  }))
+  .actions((self) => ({
+    getChildren: asyncAction(self, () => {
+      const request = getZyrNodes(self.isRoot ? {} : { parentKey: self.key })
+      return runRequest(self, "getChildren", request, ({ zyrNodes }) => self.addZyrNodes(zyrNodes))
+    }),
+    /** Loads what the campus browser shows of a node, once. */
+    getChildrenAndDepartments: asyncAction(self, function* (): Flow {
+      if (self.getChildrenAndDepartmentsStatus === "done") return
+
+      const request = getChildrenAndDepartments(self)
+      yield* runRequest(self, "getChildrenAndDepartments", request, ({ zyrNodes, departments }) => {
+        self.rootStore.departmentStore.addDepartments(departments)
+        self.setDepartments(departments)
+        self.addZyrNodes(zyrNodes)
+      })
+    }),
   }))
 
 export interface ZyrNode extends Instance<typeof ZyrNodeModel> {}

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite"
 import { ModalHost } from "@/components/ComponentsIndex"
-import { TabBarContextProvider } from "@/hooks/HooksIndex"
+import { TabBarContextProvider, useRemoteLanguage } from "@/hooks/HooksIndex"
 import { useStripePublicKey } from "@/hooks/payment/useStripePublicKey"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
@@ -18,6 +18,7 @@ import { createBottomTabNavigator } from "./createBottomTabNavigator"
 import { getStartTab } from "./getStartTab"
 import { InitialLinkHandler } from "./InitialLinkHandler"
 import { TrackingConsent } from "./TrackingConsent"
+import { UpdateUserLocation } from "./UpdateUserLocation"
 
 const Tab = createBottomTabNavigator<BottomTabParamList>()
 
@@ -25,6 +26,7 @@ export const BottomTabNavigator = observer(() => {
   const { accountService, activityStore } = useStores()
   const hasCareerEnabled = accountService.account?.hasCareerEnabled ?? false
   useStripePublicKey()
+  useRemoteLanguage()
 
   return (
     <TabBarContextProvider>
@@ -51,6 +53,7 @@ export const BottomTabNavigator = observer(() => {
       <NotificationAlerts />
       <UpdateToReceiveTicketDialog />
       <InitialLinkHandler />
+      <UpdateUserLocation />
       {__FLAGS__.QV_HUNT && <QVHuntCelebrationScreen />}
       <TrackingConsent />
     </TabBarContextProvider>

@@ -1,7 +1,11 @@
 import type { Unsubscribe } from "../Unsubscribe"
 
+/** What messengers show of a link. */
+export type LinkPreview = { title?: string; descriptionText?: string; imageUrl?: string }
+
 /** Short addresses that stand for long ones under the app's own link root. */
 export type ShortLinks = {
+  create(longLink: string, preview?: LinkPreview): Promise<string>
   /** The long address of the link that launched the app. */
   launchLink(): Promise<string | null>
   resolve(url: string): Promise<string>

@@ -42,7 +42,7 @@ const studyLevelMapper = (level: string) => {
 const LAST_SEMESTER = 12
 
 /** Students who take longer than the app can tell stay in its last semester. */
-const semesterMapper = (semester: number | string) => Math.min(Number(semester), LAST_SEMESTER)
+const semesterMapper = (semester: number | string) => Math.min(Math.max(Number(semester), 1), LAST_SEMESTER)
 
 const toTimestamp = (date: ServerDate) => new Date(date).getTime()
 

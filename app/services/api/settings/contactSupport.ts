@@ -7,5 +7,5 @@ export const contactSupport = (message: SupportMessage) => async (client: HttpCl
   const response = await client.post<string>("v3/support", message)
   if (!response.ok) return getApiProblem(response)
 
-  return { kind: "ok" as const, supportKey: response.data }
+  return { kind: "ok" as const, supportKey: response.data || undefined }
 }

@@ -1,6 +1,6 @@
 const ROOT_NODE_KEY = "ROOT_NODE"
 
-type ZyrNodeType = "root" | "country" | "school" | "union" | "section"
+export type ZyrNodeType = "root" | "country" | "school" | "union" | "section"
 type Segmentation = "semester" | "year"
 
 type ZyrNodeConfigDto = {

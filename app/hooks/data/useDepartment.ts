@@ -1,0 +1,14 @@
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+import { useData } from "./useData"
+
+export const useDepartment = (departmentKey: string) => {
+  const { getDepartment, departmentByKey, getDepartmentStatus } = useStores().departmentStore
+  const { data, loading } = useData({
+    fetcher: getDepartment,
+    dataKeys: departmentKey,
+    getter: departmentByKey,
+    status: getDepartmentStatus,
+  })
+  return { department: data, loading, getDepartmentStatus }
+}

@@ -1,0 +1,10 @@
+import { useMemo } from "react"
+
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+/** A node that is in the tree already. */
+export const useZyrNode = (zyrNodeKey: string | undefined) => {
+  const { rootNode } = useStores()
+  const zyrNode = useMemo(() => rootNode.descendantByKey(zyrNodeKey), [zyrNodeKey])
+  return { zyrNode }
+}

@@ -1,0 +1,179 @@
+import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
+
+import { openShareSheet } from "@/platform/share/openShareSheet"
+import { getDepartmentFollowers } from "@/services/api/department/getDepartmentFollowers"
+import { getWatermark } from "@/utils/getWatermark"
+import { logger, type RecordImpressionParams, type RecordParams } from "@/utils/logger/LoggerIndex"
+import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { modelAsserter } from "../helpers/modelAsserter"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootNode } from "../helpers/withRootNode"
+import { withRootStore } from "../helpers/withRootStore"
+import { ImageSourceModel } from "../shared/ImageSourceModel"
+import type { UserSnapshot } from "../user/UserModel"
+import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
+import { ZyrNodeTypeModel } from "../zyr-node/ZyrNodeTypeModel"
+import { DepartmentDetailsModel } from "./DepartmentDetailsModel"
+import { sendFollowing } from "./sendFollowing"
+
+const FOLLOWER_PAGE_SIZE = 100
+
+const DepartmentFieldsModel = types.model("Department", {
+  key: types.identifier,
+  /** There once the full record has been loaded. */
+  details: types.maybe(DepartmentDetailsModel),
+  followerCount: types.number,
+  /** The followers loaded so far. */
+  followerUserKeys: types.array(types.string),
+  /** The user follows the department. */
+  following: types.boolean,
+  logo: types.maybeNull(ImageSourceModel),
+  name: types.string,
+  zyrNodeKey: types.string,
+  zyrNodeName: types.string,
+  zyrNodeType: ZyrNodeTypeModel,
+  /** There may be another page of followers. */
+  shouldQueryGetFollowers: true,
+})
+
+export type DepartmentSnapshot = SnapshotIn<typeof DepartmentFieldsModel>
+
+/** A student organisation. */
+export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowers"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .extend(withRootNode)
+  .views((self) => ({
+    get loggerMeta() {
+      return {
+        department_is_followed: self.following,
+        department_key: self.key,
+        department_name: self.name,
+        department_org_node_key: self.zyrNodeKey,
+        department_org_node_name: self.zyrNodeName,
+        department_org_node_type: self.zyrNodeType,
+      }
+    },
+    get recordEntities() {
+      return { rootDepartmentKeys: [self.key] }
+    },
+    get defaultMainRecordTarget() {
+      return "dpmt"
+    },
+    get avatarFallback() {
+      return { text: self.name, watermark: getWatermark(self.key) }
+    },
+    /** The node that the department belongs to, when the tree holds it. */
+    get zyrNode(): ZyrNode | null {
+      return self.rootNode.descendantByKey(self.zyrNodeKey)
+    },
+    get getFollowerUserKeys(): readonly string[] {
+      return self.followerUserKeys
+    },
+  }))
+  .views((self) => ({
+    get recordData() {
+      return { entities: self.recordEntities, metadata: self.loggerMeta }
+    },
+  }))
+  .views((self) => ({
+    get viewRecordData() {
+      return { ...self.recordData, target: self.defaultMainRecordTarget }
+    },
+  }))
+  .actions((self) => ({
+    toggleLocalFollwing(): void {
+      self.following = !self.following
+      self.rootStore.departmentStore.updateFollowCount(self.following ? 1 : -1)
+    },
+  }))
+  .actions((self) => {
+    const follows = createOptimisticChanges<{ following: boolean }>()
+    return {
+      /** Notes that the server is being asked for what `following` already shows. The result takes its answer. */
+      beginFollowing(isFollowing: boolean) {
+        const end = follows.open({ following: !self.following }, { following: isFollowing })
+        return (isAccepted: boolean) => {
+          if (end(isAccepted).following !== self.following) self.toggleLocalFollwing()
+        }
+      },
+      /** Takes over a newer record. What it leaves out stays. */
+      setSelf(snapshot: DepartmentSnapshot) {
+        const held = getSnapshot(self)
+        applyCheckedSnapshot(self, {
+          ...held,
+          ...snapshot,
+          details: snapshot.details ?? held.details,
+          // The record may be from before the press.
+          following: follows.areOpen ? held.following : snapshot.following,
+        })
+      },
+    }
+  })
+  .actions((self) => ({
+    addFollowers(users: UserSnapshot[]): void {
+      self.rootStore.userStore.addUsers(users)
+      const keys = users.map(({ key }) => key)
+      self.followerUserKeys.push(...keys.filter((key) => !self.followerUserKeys.includes(key)))
+    },
+    record(record: RecordParams) {
+      void logger.record({
+        target: self.defaultMainRecordTarget,
+        ...record,
+        entities: { ...self.recordEntities, ...record.entities },
+        metadata: { ...self.loggerMeta, ...record.metadata },
+      })
+    },
+  }))
+  .actions((self) => ({
+    recordImpression(record: RecordImpressionParams) {
+      self.record({ action: "view", ...record })
+    },
+    /** Shows at once. */
+    toggleFollowing: asyncAction(self, function* (): Flow {
+      logger.log("toggleFollowing")
+      self.toggleLocalFollwing()
+      const action = self.following ? "follow_department" : "unfollow_department"
+      logger.recordUserAction(action, self.key, self.loggerMeta)
+      yield* sendFollowing(self, [self], self.following)
+    }),
+    /** Loads the next page of followers, or the first one again. */
+    getFollowers: asyncAction(self, function* (refresh: boolean = false): Flow {
+      if (self.getFollowersStatus === "pending" || (!refresh && !self.shouldQueryGetFollowers)) return
+
+      const cursor = refresh ? undefined : self.followerUserKeys.at(-1)
+      const page = { departmentKey: self.key, cursor, limit: FOLLOWER_PAGE_SIZE }
+      yield* runRequest(self, "getFollowers", getDepartmentFollowers(page), ({ users }) => {
+        if (refresh) self.followerUserKeys.clear()
+        self.addFollowers(users)
+        self.shouldQueryGetFollowers = users.length === FOLLOWER_PAGE_SIZE
+      })
+    }),
+    share: asyncAction(self, function* (): Flow {
+      const { key, name, details, logo } = self
+      logger.log(`shareDepartment with key ${key}`)
+      try {
+        const image = logo ?? details?.coverImage
+        const socialMeta = {
+          title: name,
+          descriptionText: details?.about ?? undefined,
+          imageUrl: image?.url.lg,
+        }
+        const link: string = yield createDynamicLink({ page: "department", key, socialMeta })
+        yield openShareSheet(`Check out ${name} in Kivo: ${link}`)
+        void logger.analytics.logShareDepartment(key)
+      } catch (error) {
+        logger.error(error, `Error while sharing department ${key}`)
+      }
+    }),
+  }))
+
+export interface Department extends Instance<typeof DepartmentModel> {}
+
+export const isDepartment = modelAsserter(DepartmentModel)

@@ -1,0 +1,133 @@
+import { getSnapshot, toGenerator, types } from "mobx-state-tree"
+
+import type { TxKeyPath } from "@/i18n/I18nIndex"
+import { createUser, type CreateUserForm } from "@/services/api/account/createUser"
+import { createUserStudentAppData } from "@/services/api/account/createUserStudentAppData"
+import type { CreateUserStudentAppDataForm } from "@/services/api/account/studentAppDataDtoMapper"
+import { getErrorCode, isClientProblem } from "@/services/api/ApiIndex"
+import { getTrueKeys } from "@/utils/getTrueKeys"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { sendRequest } from "../helpers/sendRequest"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootNode } from "../helpers/withRootNode"
+import { withRootStore } from "../helpers/withRootStore"
+import { withStatus } from "../helpers/withStatus"
+import { ROOT_ZYR_NODE_KEY } from "../zyr-node/rootZyrNode"
+import { type ZyrNode, ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
+import { getSignUpErrorTx } from "./getSignUpErrorTx"
+import { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS } from "./nodeKeys"
+
+/** Its text asks the user to finish by signing in. */
+const CREATED_BUT_SIGNED_OUT = "auth/requires-recent-login"
+
+/** Takes new students in: where they place themselves in the tree, and what the server makes of it. */
+export const OnboardingStoreModel = types
+  .model("OnboardingStore", {
+    /** The deepest node chosen so far. */
+    selectedZyrNode: types.optional(types.reference(ZyrNodeModel), ROOT_ZYR_NODE_KEY),
+    /** The code of the last failed sign-up. */
+    error: types.maybe(types.string),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .extend(withRootNode)
+  .extend(withStatus)
+  .views((self) => ({
+    get errorTx(): TxKeyPath | undefined {
+      return self.status === "error" ? getSignUpErrorTx(self.error) : undefined
+    },
+    get hasSelectedNonStudentZyrNode(): boolean {
+      return NON_STUDENT_ZYR_NODE_KEYS.includes(self.selectedZyrNode.key)
+    },
+    get requiresStudentEmail(): boolean {
+      const school = self.selectedZyrNode.selfOrParentByType("school")
+      return school !== null && GUARDED_SCHOOL_KEYS.includes(school.key)
+    },
+  }))
+  .views((self) => ({
+    /** There is nothing left to choose below the selected node. */
+    get reachedEndNode(): boolean {
+      const { getChildrenStatus, hasChildren } = self.selectedZyrNode
+      return self.hasSelectedNonStudentZyrNode || (getChildrenStatus === "done" && !hasChildren)
+    },
+  }))
+  .actions((self) => ({
+    /** Without a node, the selection goes back to the root. */
+    selectZyrNode(zyrNode?: ZyrNode) {
+      self.selectedZyrNode = zyrNode ?? self.rootNode
+    },
+    resetCreateUserStatus() {
+      self.status = "idle"
+      self.error = undefined
+    },
+    /** Creates the user, signs them in and has the verification mail sent. */
+    signup: asyncAction(self, function* (form: CreateUserForm): Flow {
+      if (self.status === "pending") return
+      self.status = "pending"
+      self.error = undefined
+
+      const { orgNodeKeys: _, subjectAreas: __, password, ...rest } = form
+      logger.log(`Create new user: ${JSON.stringify({ ...rest, password: Boolean(password) })}`)
+      try {
+        const result = yield* toGenerator(self.env.api.call(createUser(form)))
+        if (result.kind !== "ok") {
+          if (isClientProblem(result)) self.error = getErrorCode(result)
+          self.status = "error"
+          logger.apiError(result)
+          return
+        }
+      } catch (error) {
+        logger.error(error)
+        self.status = "error"
+        return
+      }
+
+      try {
+        logger.log("Sign in new user")
+        yield self.env.authSvc.signIn({ email: form.email, password })
+      } catch (error) {
+        logger.error(error)
+        self.error = CREATED_BUT_SIGNED_OUT
+        self.status = "error"
+        return
+      }
+
+      logger.log("Send verification email to new user")
+      yield self.rootStore.authService.sendEmailVerificationEmail()
+      logger.log("User onboarded")
+      self.status = "done"
+      void logger.analytics.logSignUp()
+    }),
+    /** Gives the student role to an account that lacks it. */
+    createUserStudentAppData: asyncAction(self, function* (form: CreateUserStudentAppDataForm): Flow {
+      if (self.status === "pending") return
+      self.status = "pending"
+      self.error = undefined
+      logger.log(`Create user student app data: ${JSON.stringify(form)}`)
+      if (!(yield* sendRequest(self, createUserStudentAppData(form)))) {
+        self.status = "error"
+        return
+      }
+
+      logger.log("User student app data created")
+      const { accountService, authService } = self.rootStore
+      authService.setOnboardingCompleted()
+      const { account } = accountService
+      if (account) {
+        const { orgNodeKeys, semester, studyLevel, subjectAreas } = form
+        const snapshot = getSnapshot(account)
+        const workspace = {
+          type: "student" as const,
+          foodPreferences: null,
+          zyrNode: orgNodeKeys.at(-1) ?? "",
+          semester,
+          studyLevel,
+          subjectAreas: getTrueKeys(subjectAreas),
+        }
+        accountService.setAccount({ ...snapshot, workspaces: [...snapshot.workspaces, workspace] })
+      }
+      self.status = "done"
+    }),
+  }))

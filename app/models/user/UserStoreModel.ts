@@ -1,0 +1,31 @@
+import { typecheck, types } from "mobx-state-tree"
+
+import { isNotNull } from "@/utils/isNotNull"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { type User, UserModel, type UserSnapshot } from "./UserModel"
+
+/** Every user that the app has come across. */
+export const UserStoreModel = types
+  .model("UserStore", { users: types.map(UserModel) })
+  .views((self) => ({
+    userByKey(key: string): User | undefined {
+      return self.users.get(key)
+    },
+    /** In the order of the keys, without those that the store lacks. */
+    usersByKeys(keys: readonly string[]): User[] {
+      return keys.map((key) => self.users.get(key)).filter(isNotNull)
+    },
+  }))
+  .actions((self) => ({
+    addUsers(users: UserSnapshot[]) {
+      for (const user of users) {
+        try {
+          typecheck(UserModel, user)
+          self.users.put(user)
+        } catch (error) {
+          logger.error(error)
+        }
+      }
+    },
+  }))

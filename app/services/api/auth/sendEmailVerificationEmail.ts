@@ -1,0 +1,17 @@
+import { getApiProblem } from "../getApiProblem"
+import type { HttpClient, RequestConfig } from "../HttpClient"
+
+export type EmailVerificationDto = {
+  email: string | null
+  /** The login method that the address belongs to. */
+  provider: string | null
+  /** Where the mail's confirmation page leads back to. */
+  redirectUrl: string | null
+  requireStudentEmailDomain: boolean
+}
+
+export const sendEmailVerificationEmail =
+  (body: EmailVerificationDto) => async (client: HttpClient, config?: RequestConfig) => {
+    const response = await client.post("v1/verify-email-address", body, config)
+    return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+  }

@@ -1,0 +1,18 @@
+import { type ContactDetailsDto, contactDetailsMapper } from "../shared/contactDetailsMapper"
+import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type PartialDepartmentDto, partialDepartmentMapper } from "./partialDepartmentMapper"
+
+type Currency = "DKK" | "EUR" | "GBP" | "NOK" | "SEK" | "USD"
+
+export type DepartmentDto = PartialDepartmentDto &
+  ContactDetailsDto & { about?: string | null; coverImage?: ImageDto | null; currency?: Currency | null }
+
+export const departmentMapper = (dto: DepartmentDto) => ({
+  ...partialDepartmentMapper(dto),
+  details: {
+    about: dto.about?.trim() || null,
+    contactDetails: contactDetailsMapper(dto, "dpmt"),
+    coverImage: imageSourceMapper(dto.coverImage),
+    currency: dto.currency ?? null,
+  },
+})

@@ -1,0 +1,9 @@
+import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+
+export type SlimDepartmentDto = { departmentKey: string; logo: ImageDto | null; name: string }
+
+export const slimDepartmentMapper = ({ departmentKey, logo, name }: SlimDepartmentDto) => ({
+  key: departmentKey,
+  logo: imageSourceMapper(logo),
+  name,
+})

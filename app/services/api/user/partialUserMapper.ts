@@ -1,0 +1,15 @@
+import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+
+export type PartialUserDto = {
+  userKey: string
+  firstName: string
+  lastName: string
+  profilePicture: ImageDto | null
+}
+
+export const partialUserMapper = ({ userKey, firstName, lastName, profilePicture }: PartialUserDto) => ({
+  key: userKey,
+  firstName,
+  lastName,
+  profilePicture: imageSourceMapper(profilePicture),
+})
