@@ -20,7 +20,9 @@ export const useGallery = (options?: BrowserContextOptions, browserArguments?: s
     get page() {
       return browser.page
     },
-    open: (name: string, language: "en" | "sv" = "en") =>
-      browser.page.goto(`${server?.url ?? RUNNING_GALLERY}/?page=${name}&language=${language}`),
+    open: async (name: string, language: "en" | "sv" = "en") => {
+      await browser.page.goto(`${server?.url ?? RUNNING_GALLERY}/?page=${name}&language=${language}`)
+      await browser.page.locator("#root *").first().waitFor({ state: "attached" })
+    },
   }
 }
