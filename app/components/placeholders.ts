@@ -1,7 +1,6 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // design system
-export const Sheet = placeholderComponent("Sheet")
 
 // accounts, sign-up, onboarding, settings and support
 export const MissingDataMatilto = placeholderComponent("MissingDataMatilto")

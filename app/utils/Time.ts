@@ -4,4 +4,13 @@ const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
 /** Lengths of time in milliseconds. */
-export const Time = { SECOND, MINUTE, HOUR, DAY, WEEK: 7 * DAY, MONTH: 30 * DAY } as const
+export const Time = {
+  MILLISECOND: 1,
+  CENTISECOND: 10,
+  SECOND,
+  MINUTE,
+  HOUR,
+  DAY,
+  WEEK: 7 * DAY,
+  MONTH: 30 * DAY,
+} as const

@@ -1,4 +1,5 @@
 export {
+  default as BottomSheet,
   BottomSheetBackdrop,
   BottomSheetFlatList,
   BottomSheetModal,
@@ -6,4 +7,4 @@ export {
   BottomSheetScrollView,
   BottomSheetView,
 } from "@gorhom/bottom-sheet"
-export type { BottomSheetBackdropProps, BottomSheetModalProps } from "@gorhom/bottom-sheet"
+export type { BottomSheetBackdropProps, BottomSheetModalProps, BottomSheetProps } from "@gorhom/bottom-sheet"

@@ -19,13 +19,13 @@ const moveFocus = (event: KeyboardEvent, card: HTMLElement) => {
 }
 
 /** Keeps the keyboard's focus within the card while it is open, and gives it back afterwards. */
-export const useOverlayFocus: OverlayFocus = (onDismiss) => {
+export const useOverlayFocus: OverlayFocus = (onDismiss, isOpen = true) => {
   const cardRef = useRef<View>(null)
   const latestDismiss = useSyncedRef(onDismiss)
 
   useEffect(() => {
     const card = cardRef.current as unknown as HTMLElement | null
-    if (!card) return
+    if (!card || !isOpen) return
 
     const answerKey = (event: KeyboardEvent) => {
       if (event.key === "Tab") moveFocus(event, card)
@@ -44,11 +44,11 @@ export const useOverlayFocus: OverlayFocus = (onDismiss) => {
       card.removeEventListener("keydown", answerKey)
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true })
     }
-  }, [latestDismiss])
+  }, [latestDismiss, isOpen])
 
   // What had the focus may be gone from the card.
   useEffect(() => {
-    if (document.activeElement === document.body) cardRef.current?.focus()
+    if (isOpen && document.activeElement === document.body) cardRef.current?.focus()
   })
 
   return cardRef

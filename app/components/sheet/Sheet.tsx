@@ -1,0 +1,69 @@
+import { forwardRef, type ReactNode, useImperativeHandle, useRef, useState } from "react"
+import { useWindowDimensions } from "react-native"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { observer } from "mobx-react-lite"
+import { Box } from "@/components/box/Box"
+import { BottomSheet, type BottomSheetProps, BottomSheetScrollView } from "@/platform/bottomSheet/bottomSheet"
+import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
+import { handleStyles } from "@/theme/ThemeIndex"
+import { SheetBackdrop } from "./SheetBackdrop"
+import { sheetStyles } from "./sheetStyles"
+
+const CLOSED_POSITION = -1
+
+export type SheetMethods = Pick<BottomSheet, "close" | "expand">
+
+export type SheetProps = Omit<BottomSheetProps, "children"> & {
+  /** A function may read stores: the sheet follows them. */
+  children?: ReactNode | (() => ReactNode)
+  maxHeight?: number
+  safeBottom?: boolean
+}
+
+/** A sheet within a screen. It opens when it is drawn; its owner stops drawing it once it has closed. */
+const SheetBase = forwardRef<SheetMethods, SheetProps>(
+  ({ children, maxHeight, safeBottom = false, style, onAnimate, ...rest }, ref) => {
+    const { bottom } = useSafeAreaInsets()
+    const { fontScale } = useWindowDimensions()
+    const [isOpen, setIsOpen] = useState(true)
+    const sheetRef = useRef<BottomSheet>(null)
+    const focusRef = useOverlayFocus(() => sheetRef.current?.close(), isOpen)
+
+    useImperativeHandle(ref, () => ({
+      close: (animation) => sheetRef.current?.close(animation),
+      expand: (animation) => sheetRef.current?.expand(animation),
+    }))
+
+    return (
+      <BottomSheet
+        ref={sheetRef}
+        backdropComponent={SheetBackdrop}
+        backgroundStyle={sheetStyles.background}
+        enableDynamicSizing
+        enablePanDownToClose
+        accessible={false}
+        {...handleStyles}
+        {...rest}
+        style={[sheetStyles.sheet, style]}
+        onAnimate={(from, to, ...positions) => {
+          setIsOpen(to !== CLOSED_POSITION)
+          onAnimate?.(from, to, ...positions)
+        }}
+      >
+        <BottomSheetScrollView
+          // Texts larger than designed may need more room than there is.
+          scrollEnabled={fontScale > 1}
+          style={{ maxHeight }}
+          contentContainerStyle={{ paddingBottom: safeBottom ? bottom : 0 }}
+        >
+          <Box ref={focusRef} role="dialog" aria-modal>
+            {typeof children === "function" ? children() : children}
+          </Box>
+        </BottomSheetScrollView>
+      </BottomSheet>
+    )
+  },
+)
+SheetBase.displayName = "Sheet"
+
+export const Sheet = observer(SheetBase)
