@@ -77,3 +77,59 @@ test("a shown tooltip is sent once, and counts as unseen again when the server r
   account?.toggleTooltip("HOME_FOLLOWING_TAB")
   expect(requests).toEqual(["put /v3/users/config"])
 })
+
+test("what only newer versions know costs neither the account nor the fields beside it", async () => {
+  const newer = {
+    language: "fi",
+    sex: "unsaid",
+    loginMethods: [{ provider: "passkey", email: "ada@kivo.test" }],
+  }
+  const { accountService, settingsStore } = (await load({ data: { ...studentDto, ...newer } })).rootStore
+  expect(accountService.account).toMatchObject({ sex: null, loginMethods: null, bio: studentDto.bio })
+  expect([accountService.account?.language, settingsStore.language]).toEqual(["en", "en"])
+})
+
+test("food preferences change only once the server has them", async () => {
+  const { rootStore, responders } = await load()
+  const { accountService } = rootStore
+  await accountService.updateFoodPrefs("No nuts")
+  expect([accountService.updateFoodPrefsStatus, accountService.account?.foodPreferences]).toEqual([
+    "error",
+    "vegan",
+  ])
+
+  const update = jest.fn((_body: unknown) => ({ data: { profilePicture: null } }))
+  responders["patch /v5/account"] = update
+  await accountService.updateFoodPrefs("No nuts")
+  expect([accountService.updateFoodPrefsStatus, accountService.account?.foodPreferences]).toEqual([
+    "done",
+    "No nuts",
+  ])
+  expect(update).toHaveBeenCalledWith({
+    ...{ firstName: "Ada", lastName: "Lind", language: "en", semester: 3 },
+    foodPreferences: "No nuts",
+  })
+})
+
+test("only a deleted account is signed out", async () => {
+  const { rootStore, environment, responders } = await load()
+  const { accountService } = rootStore
+  expect(await accountService.deleteAccount()).toBe(false)
+  expect([accountService.deleteAccountStatus, accountService.hasAccount]).toEqual(["error", true])
+  expect(environment.authSvc.signOut).not.toHaveBeenCalled()
+
+  responders["delete /v3/users/user"] = () => ({})
+  jest.mocked(environment.authSvc.signOut).mockImplementation(async () => rootStore.signOutReset())
+  expect(await accountService.deleteAccount()).not.toBe(false)
+  expect(rootStore.accountService).toMatchObject({ hasAccount: false, deleteAccountStatus: "idle" })
+})
+
+test("a new language reaches the device even when the server refuses it", async () => {
+  const { accountService, settingsStore } = (await load()).rootStore
+  await accountService.updateAccountLanguage("sv")
+  expect([accountService.updateAccountLanguageStatus, accountService.account?.language]).toEqual([
+    "error",
+    "en",
+  ])
+  expect(settingsStore.language).toBe("sv")
+})

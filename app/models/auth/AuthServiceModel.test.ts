@@ -57,3 +57,10 @@ test("failed feature flags are not asked for again until the next sign-in", asyn
   await authService.checkFeatureFlags()
   expect(requests).toHaveLength(2)
 })
+
+test("a user whose address is unverified gets no further by signing in", async () => {
+  const { authService, authSvc } = setup()
+  authSvc.signIn.mockResolvedValue({ uid: "uma", email: "uma@kivo.test", emailVerified: false })
+  await authService.signIn(credentials)
+  expect(authService).toMatchObject({ authStatus: "VERIFICATION_PENDING", signInStatus: "idle" })
+})

@@ -1,0 +1,144 @@
+/** @jest-environment node */
+import { updates } from "@/platform/updates/updates"
+
+import { startBackendStores } from "../helpers/startBackendStores"
+
+jest.mock("@/platform/identity/identityProvider", () =>
+  jest.requireActual("@/platform/identity/identityProvider.fixture"),
+)
+jest.mock("@/platform/updates/updates", () => ({ updates: { reload: jest.fn() } }))
+
+const PROFILE = "/student-app/v5/account"
+const CONFIG = "/student-app/v3/users/config"
+
+let backend: Awaited<ReturnType<typeof startBackendStores>>
+
+beforeAll(async () => {
+  backend = await startBackendStores()
+})
+beforeEach(async () => {
+  await backend.control.reset()
+  jest.mocked(updates.reload).mockClear()
+})
+afterAll(() => backend.close())
+
+const signInAda = async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { account } = rootStore.accountService
+  if (!account?.studentAppWorkspace) throw new Error("Ada is a student")
+  await backend.control.forgetRequests()
+  return { rootStore, account, workspace: account.studentAppWorkspace }
+}
+
+/** What the server has, as a fresh start of the app would read it. */
+const savedAccount = async () => (await signInAda()).account
+
+test("a refused change takes back only itself, and leaves what was saved beside it", async () => {
+  const { account, workspace } = await signInAda()
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, delayMs: 100 })
+
+  const refused = account.update({ firstName: "Adina", bio: "New" })
+  const accepted = account.update({ lastName: "Ek" })
+  const studies = workspace.update({ semester: 9, foodPreferences: "Vegan" })
+  expect(account).toMatchObject({ fullName: "Adina Ek", bio: "New" })
+  expect(workspace.semester).toBe(9)
+  await Promise.all([refused, accepted, studies])
+
+  expect(await refused).toBe(false)
+  expect(account).toMatchObject({ fullName: "Ada Ek", foodPreferences: "Vegan" })
+  expect(await savedAccount()).toMatchObject({
+    fullName: "Ada Ek",
+    bio: account.bio,
+    foodPreferences: "Vegan",
+  })
+})
+
+test("a picture changes with the reply, and a reply from before doesn't bring the old one back", async () => {
+  const { account } = await signInAda()
+  const [before] = [account.profilePicture?.url.lg]
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 100 })
+
+  const slow = account.update({ bio: "Slow" })
+  const picture = account.updateAvatar({ base64: "aGVq", fileName: "me.png", fileType: "image/png" })
+  expect(account.updateAvatarStatus).toBe("pending")
+  expect(account.profilePicture?.url.lg).toBe(before)
+  await picture
+  const after = account.profilePicture?.url.lg
+  await slow
+  expect([after === before, account.profilePicture?.url.lg, account.updateAvatarStatus]).toEqual([
+    false,
+    after,
+    "idle",
+  ])
+  await account.deleteAvatar()
+  expect(account.profilePicture).toBeNull()
+})
+
+test("configurations go out one at a time, each whole, and keep what was saved when one fails", async () => {
+  const { account } = await signInAda()
+  const seen = async () => (await backend.control.requests(CONFIG)).map(({ body }) => body)
+  await backend.control.replyWith({ method: "PUT", path: CONFIG, status: 400, delayMs: 50 })
+
+  const first = account.updateConfig({ shownTooltips: [] })
+  account.dimissAnnouncement("welcome")
+  account.dimissAnnouncement("welcome")
+  account.setHasVisited("career")
+  expect(await seen()).toHaveLength(0)
+  await first
+
+  expect(account.config.showCalendarTabTooltip).toBe(false)
+  expect(await seen()).toEqual([
+    { config: expect.objectContaining({ shownTooltips: [] }) },
+    {
+      config: expect.objectContaining({
+        shownTooltips: expect.arrayContaining(["CALENDAR_TAB"]),
+        dismissedAnnouncements: ["welcome"],
+      }),
+    },
+  ])
+})
+
+test("subject areas show at once, and the same ones in another order change nothing", async () => {
+  const { workspace } = await signInAda()
+  const tick = (...keys: string[]) => Object.fromEntries(keys.map((key) => [key, true]))
+
+  const same = workspace.update({
+    subjectAreas: { ...tick("interaction-design", "computer-science"), law: false },
+  })
+  expect(workspace.hasUpdatedSubjectAreas).toBe(false)
+  expect(workspace.subjectAreaKeys).toEqual(["computer-science", "interaction-design"])
+  await same
+
+  const other = workspace.update({ subjectAreas: tick("music", "law") })
+  expect(workspace.hasUpdatedSubjectAreas).toBe(true)
+  expect(workspace.subjectAreaKeys).toEqual(["law", "music"])
+  await other
+  expect((await savedAccount()).studentAppWorkspace?.subjectAreaKeys).toEqual(["music", "law"])
+})
+
+test.each([
+  ["the same place", "teknologkaren-fyris--datateknik", 200, 0],
+  ["another place", "teknologkaren-fyris--kemi", 200, 1],
+  ["another place that the server refuses", "teknologkaren-fyris--kemi", 400, 0],
+])("saving %s restarts the app once or not at all", async (_, place, status, restarts) => {
+  const { account, workspace } = await signInAda()
+  if (status !== 200) await backend.control.replyWith({ method: "PATCH", path: PROFILE, status })
+  const saved = workspace.update({ orgNodeKeys: ["-KouqULtbLirwuD5cBYD", place] })
+  const restart = jest.fn(() => Promise.resolve(expect(account.updateStatus).not.toBe("pending")))
+  jest.mocked(updates.reload).mockImplementation(restart)
+  await Promise.all([saved, account.update({ bio: "Moved" })])
+  expect(updates.reload).toHaveBeenCalledTimes(restarts)
+})
+
+test.each([
+  ["a school", "norrskens-universitet", "norrskens-universitet", "-KouqULtbLirwuD5cBYD", "se"],
+  ["a country", "-LgqkjhHmRdMnBoi1ja6", undefined, "-LgqkjhHmRdMnBoi1ja6", "dk"],
+])("a student placed directly on %s has it", async (_, place, school, country, code) => {
+  await (await signInAda()).workspace.update({ orgNodeKeys: [place] })
+  const { account, workspace } = await signInAda()
+  expect([workspace.school?.key, workspace.country?.key, account.countryCode]).toEqual([
+    school,
+    country,
+    code,
+  ])
+})

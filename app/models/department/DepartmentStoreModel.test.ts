@@ -1,0 +1,127 @@
+/** @jest-environment node */
+import { when } from "mobx"
+
+import { startBackendStores } from "../helpers/startBackendStores"
+
+jest.mock("@/platform/identity/identityProvider", () =>
+  jest.requireActual("@/platform/identity/identityProvider.fixture"),
+)
+
+const FOLLOW = "/student-app/v3/departments/follow"
+
+let backend: Awaited<ReturnType<typeof startBackendStores>>
+
+beforeAll(async () => {
+  backend = await startBackendStores()
+})
+beforeEach(() => backend.control.reset())
+afterAll(() => backend.close())
+
+/** Ada follows the choir, and not the robotics club. */
+const open = async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { departmentStore } = rootStore
+  await Promise.all([
+    departmentStore.getDepartment("fyris-robotik"),
+    departmentStore.getDepartment("fyris-akademiska-kor"),
+    departmentStore.getFollowCount(),
+  ])
+  const robotics = departmentStore.departmentByKey("fyris-robotik")
+  const choir = departmentStore.departmentByKey("fyris-akademiska-kor")
+  if (!robotics || !choir) throw new Error("The sample data have both departments")
+  return { ...rootStore, departmentStore, rootNode: rootStore.rootNode, robotics, choir }
+}
+
+test("a department comes with its place in the tree", async () => {
+  const { robotics } = await open()
+  expect(robotics.zyrNode?.branch[0]?.name).toBe("Sweden")
+  expect(robotics.details?.contactDetails.hasContactDetails).toBe(true)
+})
+
+test.each([
+  ["both are taken, the second first", { delayMs: 150 }, { delayMs: 0 }, false],
+  ["the first is refused late", { delayMs: 150, status: 400 }, {}, false],
+  ["the second is refused", {}, { status: 400 }, true],
+  ["both are refused", { status: 400 }, { status: 400 }, false],
+])("following and unfollowing at once: %s", async (_, follow, unfollow, isFollowing) => {
+  const { departmentStore, robotics } = await open()
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, ...follow })
+  await backend.control.replyWith({ method: "DELETE", path: FOLLOW, ...unfollow })
+
+  const presses = [robotics.toggleFollowing()]
+  expect([robotics.following, departmentStore.followCount]).toEqual([true, 5])
+  presses.push(robotics.toggleFollowing())
+  expect([robotics.following, departmentStore.followCount]).toEqual([false, 4])
+  await Promise.all(presses)
+  expect([robotics.following, departmentStore.followCount]).toEqual([isFollowing, isFollowing ? 5 : 4])
+})
+
+test("a record that is read while a follow is on its way doesn't undo the press", async () => {
+  const { departmentStore, robotics } = await open()
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  const press = robotics.toggleFollowing()
+  await departmentStore.getDepartment("fyris-robotik")
+  expect(robotics.following).toBe(true)
+  await press
+  expect([robotics.following, departmentStore.followCount]).toEqual([true, 5])
+})
+
+test("a list ends as the server has it: what its first department becomes is asked for all", async () => {
+  const { departmentStore, robotics, choir } = await open()
+  departmentStore.toggleFollowings([choir, robotics])
+  expect([choir.following, robotics.following]).toEqual([false, true])
+
+  await when(() => !robotics.following, { timeout: 2000 })
+  await departmentStore.getFollowedDepartments()
+  expect([choir.following, robotics.following, departmentStore.followCount]).toEqual([false, false, 3])
+})
+
+test("a refresh keeps the followers that are held until the new ones are there", async () => {
+  const { departmentStore, robotics, userStore } = await open()
+  await robotics.getFollowers(true)
+  const followers = userStore.usersByKeys(robotics.getFollowerUserKeys)
+  expect(followers.length).toBeGreaterThan(5)
+
+  const path = "/student-app/v5/departments/fyris-robotik/followers"
+  await backend.control.replyWith({ method: "GET", path, status: 400 })
+  const refresh = robotics.getFollowers(true)
+  await departmentStore.getDepartment("fyris-robotik")
+  await refresh
+  expect(robotics.getFollowersStatus).toBe("error")
+  expect(userStore.usersByKeys(robotics.getFollowerUserKeys)).toEqual(followers)
+
+  await backend.control.forgetRequests()
+  await robotics.getFollowers()
+  expect(await backend.control.requests(path)).toHaveLength(0)
+})
+
+test("a slow reply to an earlier search doesn't replace a later one's result", async () => {
+  const { departmentStore } = await open()
+  const path = "/student-app/v4/search/departments"
+  await backend.control.replyWith({ method: "POST", path, delayMs: 150 })
+  await Promise.all([departmentStore.search("kör"), departmentStore.search("robot")])
+  expect(departmentStore.searchResult.map(({ key }) => key)).toEqual(["fyris-robotik"])
+  await departmentStore.search("")
+  expect(departmentStore.searchResult).toEqual([])
+})
+
+test("a node's departments and children are loaded once", async () => {
+  const { departmentStore, rootNode } = await open()
+  const school = rootNode.descendantByKey("fyrisvalla-universitet")
+  await school?.getChildrenAndDepartments()
+  await backend.control.forgetRequests()
+  await school?.getChildrenAndDepartments()
+
+  expect(await backend.control.requests()).toEqual([])
+  expect(school?.childrenByName.map(({ name }) => name)).toEqual([
+    "Fyrisvalla studentkår",
+    "Teknologkåren Fyris",
+  ])
+  expect(school?.departmentCount).toBeGreaterThan(0)
+  expect(school?.departmentsByName).toEqual(
+    expect.arrayContaining(
+      departmentStore.departmentsByKeys(school?.departments.map(({ key }) => key) ?? []),
+    ),
+  )
+  expect(school?.childrenByName[1]?.metaLabel).toMatch(/^4 sections, \d+ departments$/)
+})
