@@ -16,12 +16,15 @@ import { Images } from "./pages/Images"
 import { MapAreas } from "./pages/MapAreas"
 import { Maps } from "./pages/Maps"
 import { MapScreenPage } from "./pages/MapScreenPage"
+import { LongTexts } from "./pages/LongTexts"
 import { Overlays } from "./pages/Overlays"
 import { Scanner } from "./pages/Scanner"
+import { Sheets } from "./pages/Sheets"
 import { SmallButtons } from "./pages/SmallButtons"
 import { Tabs } from "./pages/Tabs"
 import { Texts } from "./pages/Texts"
-import { TopTabs } from "./pages/TopTabs"
+import { Toasters } from "./pages/Toasters"
+import { ScrollableTopTabs, TopTabs } from "./pages/TopTabs"
 import { Videos } from "./pages/Videos"
 import { Zoom } from "./pages/Zoom"
 
@@ -40,6 +43,7 @@ export const pages: Record<string, ComponentType> = {
   headers: Headers,
   icons: Icons,
   images: Images,
+  "long-texts": LongTexts,
   maintenance: MaintenanceScreen,
   "map-areas": MapAreas,
   "map-screen": MapScreenPage,
@@ -47,10 +51,13 @@ export const pages: Record<string, ComponentType> = {
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
   scanner: Scanner,
+  sheets: Sheets,
   "small-buttons": SmallButtons,
   tabs: Tabs,
   texts: Texts,
+  toasters: Toasters,
   "top-tabs": TopTabs,
+  "top-tabs-scrollable": ScrollableTopTabs,
   update: UpdateScreen,
   videos: Videos,
   zoom: Zoom,

@@ -1,5 +1,6 @@
 import { observable } from "mobx"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
+import { sampleImages } from "./samples/images"
 
 /** As much of a root store as the components read. */
 export const sampleStore = observable({
@@ -8,6 +9,11 @@ export const sampleStore = observable({
   accountService: {
     account: {
       uid: "sample-student",
+      profilePicture: sampleImages[1] ?? null,
+      avatarFallback: { text: "Ada", watermark: 1 },
+      deleteAvatar: () => {
+        Object.assign(sampleStore.accountService.account!, { profilePicture: null })
+      },
       toggleTooltip: () => {
         sampleStore.uiStore.showCalendarTabTooltip = false
       },

@@ -1,4 +1,7 @@
+export { DetailAccordionItem } from "./accordion/DetailAccordionItem"
 export * from "./backdrop/FullScreenMessageBackdrop"
+export { CoverImageScroller } from "./cover-image-scroller/CoverImageScroller"
+export { DetailsSection } from "./details/DetailsSection"
 export * from "./placeholders"
 export * from "./update/UpdateDialog"
 export * from "./update/UpdateToReceiveTicketDialog"

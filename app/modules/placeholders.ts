@@ -1,9 +1,6 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // design system
-export const CoverImageScroller = placeholderComponent("CoverImageScroller")
-export const DetailAccordionItem = placeholderComponent("DetailAccordionItem")
-export const DetailsSection = placeholderComponent("DetailsSection")
 
 // accounts, sign-up, onboarding and settings
 export const LanguagePicker = placeholderComponent("LanguagePicker")

@@ -1,12 +1,10 @@
-import { type ComponentProps, forwardRef } from "react"
-import { createText } from "@shopify/restyle"
+import { forwardRef } from "react"
 import { translate } from "@/i18n/I18nIndex"
-import type { Theme } from "@/theme/ThemeIndex"
+import { FittedText } from "./FittedText"
 import type { TextContent } from "./textContent"
+import { ThemedText, type ThemedTextProps } from "./ThemedText"
 
-const ThemedText = createText<Theme>()
-
-export type TextProps = Omit<ComponentProps<typeof ThemedText>, "ref"> & TextContent & { flex?: number }
+export type TextProps = ThemedTextProps & TextContent & { flex?: number }
 
 const getContent = ({ tx, txOptions, text, children }: TextProps) =>
   tx ? translate(tx, txOptions) : (text ?? children)
@@ -17,15 +15,16 @@ const getLetterSpacing = ({ numberOfLines, letterSpacing }: TextProps) =>
 
 export const Text = forwardRef<unknown, TextProps>((props, ref) => {
   const { tx, txOptions, text, children, flex, style, ...rest } = props
+  const Base = rest.adjustsFontSizeToFit ? FittedText : ThemedText
   return (
-    <ThemedText
+    <Base
       ref={ref}
       {...rest}
       {...getLetterSpacing(props)}
       style={[flex !== undefined && { flex }, { includeFontPadding: false }, style]}
     >
       {getContent(props)}
-    </ThemedText>
+    </Base>
   )
 })
 Text.displayName = "Text"

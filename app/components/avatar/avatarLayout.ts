@@ -1,0 +1,4 @@
+export const DEFAULT_AVATAR_SIZE = 40
+export const DEFULT_BORDER_WIDTH = 2
+export const AVATAR_GROUP_BORDER_WIDTH = 1
+export const DEFAULT_PROFILE_PIC_SIZE = 42

@@ -1,0 +1,2 @@
+/** Phones shrink a text to its room themselves. */
+export { ThemedText as FittedText } from "./ThemedText"

@@ -1,0 +1,29 @@
+import type { MaterialTopTabNavigationOptions } from "@react-navigation/material-top-tabs"
+import { Box } from "@/components/box/Box"
+import { Spinner } from "@/components/spinner/Spinner"
+import { spacing, TAB_VIEW_BAR_HEIGHT, useTheme } from "@/theme/ThemeIndex"
+
+const LazyPlaceholder = () => (
+  <Box flex={1} backgroundColor="background">
+    <Spinner flex={1} />
+  </Box>
+)
+
+/** The look of every top tab bar. */
+export const useTopTabBarOptions = ({ scrollable = false } = {}): MaterialTopTabNavigationOptions => {
+  const { colors, textVariants } = useTheme()
+  return {
+    tabBarActiveTintColor: colors.textPrimary,
+    tabBarInactiveTintColor: colors.textSecondary,
+    tabBarItemStyle: {
+      paddingVertical: spacing.containerPaddingSm,
+      ...(scrollable && { width: "auto" }),
+    },
+    tabBarLabelStyle: { ...textVariants.bodyMdBold, textTransform: "none" },
+    tabBarScrollEnabled: scrollable,
+    tabBarStyle: { height: TAB_VIEW_BAR_HEIGHT, backgroundColor: colors.background },
+    tabBarIndicatorStyle: { height: 2, backgroundColor: colors.accentPrimary },
+    tabBarPressColor: "white",
+    lazyPlaceholder: LazyPlaceholder,
+  }
+}
