@@ -1,0 +1,96 @@
+import type { ComponentType, Ref } from "react"
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native"
+import { observer } from "mobx-react-lite"
+import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list"
+import { Box } from "@/components/box/Box"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
+import type { OperationStatus } from "@/models/helpers/status"
+import { EmptyListState } from "./EmptyListState"
+import { getListKey, type ListEntry } from "./getListKey"
+import { ListCell } from "./ListCell"
+import { ListProvider } from "./ListContext"
+import { ListSeparator } from "./ListSeparator"
+import type { NoDataViewProps } from "./NoDataView"
+import { useCompensatedFooter } from "./useCompensatedFooter"
+import { useRefreshControl } from "./useRefreshControl"
+import { useStableItems } from "./useStableItems"
+
+export type ListSize = { height: number; width: number }
+
+export type ListProps<Item extends ListEntry> = Omit<
+  FlashListProps<Item>,
+  "data" | "ListEmptyComponent" | "ListFooterComponent" | "style"
+> & {
+  ref?: Ref<FlashListRef<Item>>
+  data: readonly Item[]
+  status?: OperationStatus
+  refresher?: () => void
+  emptyState?: NoDataViewProps
+  error?: string
+  estimatedListSize?: ListSize
+  /** A hint for lists that can't measure their items, which this one does. */
+  estimatedItemSize?: number
+  extendsToBottomEdge?: boolean
+  disableAnimations?: boolean
+  removeSeparator?: boolean
+  ListEmptyComponent?: ComponentType
+  ListFooterComponent?: ComponentType
+  style?: StyleProp<ViewStyle>
+}
+
+const ListBase = <Item extends ListEntry>({
+  data,
+  status,
+  refresher,
+  emptyState,
+  error,
+  estimatedListSize,
+  estimatedItemSize: _,
+  extendsToBottomEdge = false,
+  contentContainerStyle,
+  disableAnimations = false,
+  removeSeparator = false,
+  ListEmptyComponent,
+  ListFooterComponent,
+  progressViewOffset,
+  style,
+  ...rest
+}: ListProps<Item>) => {
+  const items = useStableItems(data)
+  const refreshControl = useRefreshControl(refresher, status, progressViewOffset)
+  const footer = useCompensatedFooter(ListFooterComponent, Boolean(estimatedListSize))
+  const { tabBarCompensation } = useTabBarContext()
+  const contentStyle = StyleSheet.flatten(contentContainerStyle)
+  const paddingBottom = Number(contentStyle?.paddingBottom ?? contentStyle?.paddingVertical ?? 0)
+
+  return (
+    <ListProvider value={{ status }}>
+      <Box backgroundColor="background" style={[estimatedListSize ?? { flex: 1 }, style]}>
+        <FlashList
+          keyExtractor={getListKey}
+          CellRendererComponent={disableAnimations ? undefined : ListCell}
+          ItemSeparatorComponent={removeSeparator ? undefined : ListSeparator}
+          refreshControl={refreshControl}
+          ListEmptyComponent={
+            ListEmptyComponent ?? (
+              <EmptyListState {...{ error, refresher }} height={estimatedListSize?.height} {...emptyState} />
+            )
+          }
+          {...footer}
+          {...rest}
+          data={items}
+          contentContainerStyle={[
+            items.length === 0 && styles.emptyContent,
+            contentStyle,
+            { paddingBottom: paddingBottom + (extendsToBottomEdge ? tabBarCompensation : 0) },
+          ]}
+        />
+      </Box>
+    </ListProvider>
+  )
+}
+
+const styles = StyleSheet.create({ emptyContent: { flexGrow: 1 } })
+
+/** The app's vertical list, on a recycling list. */
+export const List = observer(ListBase) as typeof ListBase

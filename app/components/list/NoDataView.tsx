@@ -1,0 +1,96 @@
+import { Box, type BoxProps } from "@/components/box/Box"
+import { IconButton } from "@/components/button/IconButton"
+import { Icon, type IconName } from "@/components/icon/Icon"
+import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
+import { Spinner, type SpinnerProps } from "@/components/spinner/Spinner"
+import { EmojiText } from "@/components/text/EmojiText"
+import { Text } from "@/components/text/Text"
+import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
+import type { OperationStatus } from "@/models/helpers/status"
+import { useManualRefresh } from "./useManualRefresh"
+
+const REFRESH_SIZE = 26
+
+export type NoDataViewProps = Omit<BoxProps, "children"> & {
+  icon?: IconName
+  tx?: TxKeyPath
+  text?: string
+  status?: OperationStatus
+  refresher?: () => void
+  hideRefresher?: boolean
+  error?: string
+  errorTx?: TxKeyPath
+  onPress?: PressableProps["onPress"]
+  spinnerSize?: SpinnerProps["size"]
+}
+
+/** What stands in for content that is empty, failed to load, or is on its way. */
+export const NoDataView = ({
+  icon,
+  tx = "empty-state.generic",
+  text,
+  status,
+  refresher,
+  hideRefresher = false,
+  error,
+  errorTx,
+  onPress,
+  spinnerSize = "small",
+  ...rest
+}: NoDataViewProps) => {
+  const { refresh, isRefreshing } = useManualRefresh(refresher, status)
+  const refreshButton = refresher && !hideRefresher && (
+    <IconButton
+      name="refresh"
+      aria-label={translate("accessibility.refresh")}
+      size={REFRESH_SIZE}
+      marginTop="contentMarginLg"
+      loading={isRefreshing}
+      onPress={refresh}
+    />
+  )
+
+  const drawContent = () => {
+    if (!status || status === "done" || isRefreshing)
+      return (
+        <Pressable alignItems="center" onPress={onPress}>
+          {icon && <Icon name={icon} marginBottom="relatedContentMargin" />}
+          <EmojiText
+            {...(text ? { text } : { tx })}
+            variant="bodySm"
+            color="textSecondary"
+            textAlign="center"
+          />
+          {refreshButton}
+        </Pressable>
+      )
+    if (status === "error")
+      return (
+        <>
+          <Icon name="exclamation-circle" color="iconAlert" marginBottom="relatedContentMargin" />
+          <Text
+            role="alert"
+            {...(errorTx || !error ? { tx: errorTx ?? "error.generic" } : { text: error })}
+            variant="bodySm"
+            color="textSecondary"
+            textAlign="center"
+          />
+          {refreshButton}
+        </>
+      )
+    return status === "pending" && <Spinner size={spinnerSize} />
+  }
+
+  return (
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      paddingHorizontal="contentMarginMd"
+      backgroundColor="background"
+      {...rest}
+    >
+      {drawContent()}
+    </Box>
+  )
+}
