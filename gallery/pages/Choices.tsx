@@ -92,6 +92,7 @@ export const Choices = () => {
       </Section>
       <Section title="settings">
         <SettingsToggle
+          width="100%"
           value={isOn}
           onToggle={() => setIsOn((before) => !before)}
           titleTx="permission.push-notifications.title"

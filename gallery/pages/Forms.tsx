@@ -20,7 +20,7 @@ const levels = ["Bachelor", "Master", "Doctor"]
 const schema = object({
   name: string().required("Tell us your name"),
   about: string().min(10, "At least 10 characters"),
-  level: string().required("Choose one").nullable(),
+  level: string().required("Choose one"),
   place: string().required("Choose one"),
   jobTypes: checkboxGroupSchema(jobTypes),
   terms: boolean().oneOf([true], "Needed to go on"),
@@ -33,7 +33,7 @@ export const Forms = () => {
     defaultValues: {
       name: "",
       about: "",
-      level: null as unknown as string,
+      level: "",
       place: "",
       jobTypes: Object.fromEntries(jobTypes.map((type) => [type, false])),
       terms: false,

@@ -51,14 +51,14 @@ const toOption = (text: string) => ({ label: text, resolver: text })
 const levelSelect = <FormSelect name="level" data={["Bachelor", "Master"]} optionExtractor={toOption} />
 const kindsGroup = <CheckboxGroup name="kinds" fields={kinds.map((kind) => ({ name: kind, label: kind }))} />
 
-test.each<[string, ReactNode, string, boolean]>([
-  ["text", <FormField name="name" />, "name error", false],
-  ["checkbox", <FormCheckbox name="terms" />, "terms error", false],
-  ["checkbox group", kindsGroup, "At least one required", false],
-  ["radio group", <FormRadioGroup name="place" options={places} />, "place error", true],
-  ["select", levelSelect, "level error", true],
-])("shows the error of a %s when it is due", async (_, field, error, isShownBeforeSubmit) => {
-  const { validate, submit } = draw(field)
+test.each<[string, () => ReactNode, string, boolean]>([
+  ["text", () => <FormField name="name" />, "name error", false],
+  ["checkbox", () => <FormCheckbox name="terms" />, "terms error", false],
+  ["checkbox group", () => kindsGroup, "At least one required", false],
+  ["radio group", () => <FormRadioGroup name="place" options={places} />, "place error", true],
+  ["select", () => levelSelect, "level error", true],
+])("shows the error of a %s when it is due", async (_, drawField, error, isShownBeforeSubmit) => {
+  const { validate, submit } = draw(drawField())
   expect(screen.queryByText(error)).toBeNull()
   await validate()
   expect(screen.queryByText(error) !== null).toBe(isShownBeforeSubmit)
@@ -78,39 +78,41 @@ describe("the order of handlers", () => {
   let value = (_name: string): unknown => undefined
   const note = (name: string) => () => steps.push(`${name} is ${value(name)}`)
 
-  test.each<[string, ReactNode, () => Promise<void>, string]>([
+  test.each<[string, () => ReactNode, () => Promise<void>, string]>([
     [
       "text field: form first",
-      <FormField name="name" label="Name" onChangeText={note("name")} />,
+      () => <FormField name="name" label="Name" onChangeText={note("name")} />,
       () => userEvent.paste(screen.getByLabelText("Name"), "Ada"),
       "name is Ada",
     ],
     [
       "checkbox: form first",
-      <FormCheckbox name="terms" label="Terms" onValueChange={note("terms")} />,
+      () => <FormCheckbox name="terms" label="Terms" onValueChange={note("terms")} />,
       () => userEvent.press(screen.getByRole("checkbox")),
       "terms is true",
     ],
     [
       "radio group: caller first",
-      <FormRadioGroup name="place" options={places} onValueChange={note("place")} />,
+      () => <FormRadioGroup name="place" options={places} onValueChange={note("place")} />,
       () => userEvent.press(screen.getByRole("radio", { name: "Home" })),
       "place is campus",
     ],
     [
       "select: form first",
-      <FormSelect
-        name="level"
-        data={["Bachelor", "Master"]}
-        optionExtractor={toOption}
-        onValueChange={note("level")}
-      />,
+      () => (
+        <FormSelect
+          name="level"
+          data={["Bachelor", "Master"]}
+          optionExtractor={toOption}
+          onValueChange={note("level")}
+        />
+      ),
       () => userEvent.press(screen.getByRole("radio", { name: "Master" })),
       "level is Master",
     ],
-  ])("%s", async (_, field, change, step) => {
+  ])("%s", async (_, drawField, change, step) => {
     steps.length = 0
-    ;({ value } = draw(field))
+    ;({ value } = draw(drawField()))
     await change()
     expect(steps).toEqual([step])
   })

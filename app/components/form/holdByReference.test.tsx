@@ -1,10 +1,10 @@
 import { act, renderHook } from "@testing-library/react-native"
-import { types } from "mobx-state-tree"
+import { type IAnyModelType, types } from "mobx-state-tree"
 import { useController, useForm } from "react-hook-form"
 import { holdByReference } from "./holdByReference"
 
 const School = types
-  .model("School", { key: types.identifier, twin: types.reference(types.late((): any => School)) })
+  .model("School", { key: types.identifier, twin: types.reference(types.late((): IAnyModelType => School)) })
   .views((self) => ({
     get label() {
       return `School ${self.key}`

@@ -25,7 +25,14 @@ jest.mock("@/platform/camera/cameraPermissions", () => ({
 
 const granted = { granted: true, canAskAgain: true, status: "granted" } as const
 const refused = { granted: false, canAskAgain: true, status: "denied" } as const
-const picture = { base64: "AAAA", fileName: "a.jpg", mimeType: "image/jpeg", fileSize: 9, width: 300, height: 300 }
+const picture = {
+  base64: "AAAA",
+  fileName: "a.jpg",
+  mimeType: "image/jpeg",
+  fileSize: 9,
+  width: 300,
+  height: 300,
+}
 const onChange = jest.fn()
 
 beforeEach(() => {
@@ -77,9 +84,15 @@ test.each<[string, object, string | null]>([
 })
 
 test("names what has no name, and hands over good and bad images together", async () => {
-  await fromLibrary([{ ...picture, fileName: null }, { ...picture, width: 1 }], {
-    allowsMultipleSelection: true,
-  })
+  await fromLibrary(
+    [
+      { ...picture, fileName: null },
+      { ...picture, width: 1 },
+    ],
+    {
+      allowsMultipleSelection: true,
+    },
+  )
   const [[results]] = onChange.mock.calls
   expect(results[0].base64.fileName).toMatch(/^([0-9a-f]{4}-){3}[0-9a-f]{4}$/)
   expect(results.map(({ error }: { error: string }) => error)).toEqual([null, WIDTH_ERROR])

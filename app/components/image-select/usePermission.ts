@@ -7,15 +7,15 @@ import { logger } from "@/utils/logger/LoggerIndex"
 export const usePermission = (permissions: CameraPermissions) => {
   const [permission, setPermission] = useState<CameraPermission>()
 
-  const update = useCallback(async (answer: Promise<CameraPermission>) => {
-    try {
-      setPermission(await answer)
-    } catch (error) {
-      logger.error(error, "Failed to get a permission")
-    }
-  }, [])
-  const read = useCallback(() => void update(permissions.read()), [update, permissions])
-  const request = useCallback(() => void update(permissions.request()), [update, permissions])
+  const keep = useCallback(
+    (answer: Promise<CameraPermission>) =>
+      void answer
+        .then(setPermission)
+        .catch((error: unknown) => logger.error(error, "Failed to get a permission")),
+    [],
+  )
+  const read = useCallback(() => keep(permissions.read()), [keep, permissions])
+  const request = () => keep(permissions.request())
 
   useEffect(() => {
     read()

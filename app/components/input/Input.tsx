@@ -1,5 +1,5 @@
 import { forwardRef, useId, useImperativeHandle, useRef } from "react"
-import { type StyleProp, StyleSheet, type TextInput, type TextStyle, type View } from "react-native"
+import { type StyleProp, type TextInput, type TextStyle, type View } from "react-native"
 import { useDerivedValue, useSharedValue } from "react-native-reanimated"
 import { translate } from "@/i18n/I18nIndex"
 import { InputContainer, type InputContainerProps } from "./InputContainer"

@@ -8,7 +8,7 @@ import { Pressable, type PressableProps } from "@/components/pressable/Pressable
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useFeedback } from "@/hooks/useFeedback"
 import { translate, type TxKeyPath, type TxOptions } from "@/i18n/I18nIndex"
-import { INPUT_HEIGHT, type ReColor } from "@/theme/ThemeIndex"
+import { borderRadii, INPUT_HEIGHT, type ReColor } from "@/theme/ThemeIndex"
 import { ApplyButton, type ApplyButtonProps } from "./ApplyButton"
 import { ClearButton } from "./ClearButton"
 import { FloatingLabel } from "./FloatingLabel"
@@ -102,6 +102,7 @@ export const InputContainer = forwardRef<View, InputContainerProps>((props, ref)
 
   const textScale = useTextScale()
   const height = buttonHeight * (labelText || multiline ? textScale : 1)
+  const radius = { borderRadius: multiline ? borderRadii.s : height / 2 }
 
   return (
     <AnimatedBox
@@ -114,6 +115,7 @@ export const InputContainer = forwardRef<View, InputContainerProps>((props, ref)
         {...control}
         {...pressHandlers}
         onPress={onPress}
+        style={radius}
         {...(disabled && { disabled, pointerEvents: "none" })}
       >
         <AnimatedBox
@@ -122,8 +124,7 @@ export const InputContainer = forwardRef<View, InputContainerProps>((props, ref)
           height={height}
           borderWidth={1}
           backgroundColor={backgroundColor ?? colors.backgroundColor}
-          borderRadius={multiline ? "s" : undefined}
-          style={[styles.frame, !multiline && { borderRadius: height / 2 }, border]}
+          style={[styles.frame, radius, border]}
         >
           {icon && <Icon name={icon} marginRight="relatedContentMargin" />}
           <Box flex={1} style={multiline && styles.multilineContent}>

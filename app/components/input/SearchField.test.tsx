@@ -5,7 +5,8 @@ import { ThemeWrapper } from "../ThemeWrapper"
 import { SearchField, type SearchFieldHandle } from "./SearchField"
 
 const steps: string[] = []
-const note = (name: string) => (text?: string) => void steps.push(text === undefined ? name : `${name} "${text}"`)
+const note = (name: string) => (text?: string) =>
+  void steps.push(text === undefined ? name : `${name} "${text}"`)
 const field = createRef<SearchFieldHandle>()
 const input = () => screen.getByLabelText("Search")
 const type = (text: string) => fireEvent.changeText(input(), text)
@@ -15,12 +16,7 @@ const draw = () => {
   steps.length = 0
   return showTestScreen(() => (
     <ThemeWrapper>
-      <SearchField
-        ref={field}
-        onClear={note("clear")}
-        onDirty={note("dirty")}
-        onSearch={note("search")}
-      />
+      <SearchField ref={field} onClear={note("clear")} onDirty={note("dirty")} onSearch={note("search")} />
     </ThemeWrapper>
   ))
 }

@@ -1,10 +1,11 @@
 import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from "react"
-import { type GestureResponderEvent, StyleSheet, type TextInput } from "react-native"
+import { type GestureResponderEvent, type TextInput } from "react-native"
 import { Box } from "@/components/box/Box"
 import { translate } from "@/i18n/I18nIndex"
 import { SEARCH_INPUT_HEIGHT } from "@/theme/ThemeIndex"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { leavesTouchesToFrame } from "./fieldFocus"
 import { InputContainer, type InputContainerProps } from "./InputContainer"
 import { inputTextStyle } from "./inputTextStyle"
 import { TextField, type TextFieldProps } from "./TextField"
@@ -94,7 +95,7 @@ export const SearchField = forwardRef<SearchFieldHandle, SearchFieldProps>((prop
       {...rest}
     >
       {/* The first press is the frame's; the next ones move the cursor. */}
-      <Box flex={1} style={!(isDirty && isFocused) && styles.untouchable}>
+      <Box flex={1} {...(!isFocused && leavesTouchesToFrame)}>
         <TextField
           ref={field}
           aria-label={placeholder || placeholderTx ? undefined : translate("accessibility.search")}
@@ -115,5 +116,3 @@ export const SearchField = forwardRef<SearchFieldHandle, SearchFieldProps>((prop
   )
 })
 SearchField.displayName = "SearchField"
-
-const styles = StyleSheet.create({ untouchable: { pointerEvents: "none" } })

@@ -14,14 +14,22 @@ export const keepsFieldFocus: object = {
 
 /** For a button that goes away when it is pressed: the keyboard's focus would go with it. */
 export const returnFocusToField = ({ nativeEvent, currentTarget }: GestureResponderEvent) => {
-  if (!((nativeEvent as unknown) instanceof KeyboardEvent)) return
+  const isByPointer = (nativeEvent as unknown as UIEvent).detail > 0
+  if (isByPointer) return
   let frame = currentTarget as unknown as HTMLElement | null
   while (frame && !frame.querySelector(FIELDS)) frame = frame.parentElement
   frame?.querySelector<HTMLElement>(FIELDS)?.focus()
 }
 
-/** Keeps the touches and clicks that start on a text input from the pressable around it. */
+/** Keeps the clicks on a text input that has the focus from the pressable around it. */
 export const claimsTouches: object = {
   onStartShouldSetResponder: () => true,
-  onClick: (event: MouseEvent) => event.stopPropagation(),
+  onClick: (event: MouseEvent) => {
+    if (event.target === document.activeElement) event.stopPropagation()
+  },
+}
+
+/** For what holds a text input whose first press is the frame's: it gives the focus, or doesn't. */
+export const leavesTouchesToFrame: object = {
+  onMouseDown: (event: MouseEvent) => event.preventDefault(),
 }

@@ -18,7 +18,9 @@ document.addEventListener(
 
 /** Whether the pointer has dragged away what it stands on, such as a sheet. Browsers take that for a click. */
 export const isDraggedAlong = ({ nativeEvent }: GestureResponderEvent) => {
-  if (!grabbed || (nativeEvent as unknown as Event).type !== "click") return false
+  const { type, detail } = nativeEvent as unknown as UIEvent
+  const isByPointer = type === "click" && detail > 0
+  if (!grabbed || !isByPointer) return false
   const { x, y } = getCentre(grabbed.element)
   return Math.hypot(x - grabbed.x, y - grabbed.y) > MAX_DISTANCE
 }

@@ -1,5 +1,4 @@
 import { useCallback } from "react"
-import { Box } from "@/components/box/Box"
 import { DetailGroup, type DetailGroupProps } from "@/components/detail-group/DetailGroup"
 import { HelperText, type HelperTextContent } from "@/components/input/HelperText"
 import { translate } from "@/i18n/I18nIndex"
