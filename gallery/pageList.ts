@@ -4,20 +4,25 @@ import { Avatars } from "./pages/Avatars"
 import { Badges } from "./pages/Badges"
 import { Banners } from "./pages/Banners"
 import { Buttons } from "./pages/Buttons"
+import { Carousels } from "./pages/Carousels"
 import { Choices } from "./pages/Choices"
 import { Codes } from "./pages/Codes"
 import { Cover, ShortCover } from "./pages/Cover"
+import { Details } from "./pages/Details"
 import { ErrorPage } from "./pages/ErrorPage"
 import { Fields } from "./pages/Fields"
+import { Folding } from "./pages/Folding"
 import { Forms } from "./pages/Forms"
 import { Headers } from "./pages/Headers"
 import { Icons } from "./pages/Icons"
 import { Images } from "./pages/Images"
+import { EmptyLists, Lists, Skeletons } from "./pages/Lists"
 import { MapAreas } from "./pages/MapAreas"
 import { Maps } from "./pages/Maps"
 import { MapScreenPage } from "./pages/MapScreenPage"
 import { LongTexts } from "./pages/LongTexts"
 import { Overlays } from "./pages/Overlays"
+import { Pagers } from "./pages/Pagers"
 import { Scanner } from "./pages/Scanner"
 import { Sheets } from "./pages/Sheets"
 import { SmallButtons } from "./pages/SmallButtons"
@@ -33,16 +38,21 @@ export const pages: Record<string, ComponentType> = {
   badges: Badges,
   banners: Banners,
   buttons: Buttons,
+  carousels: Carousels,
   choices: Choices,
   codes: Codes,
   cover: Cover,
   "cover-short": ShortCover,
+  details: Details,
   error: ErrorPage,
   fields: Fields,
+  folding: Folding,
   forms: Forms,
   headers: Headers,
   icons: Icons,
   images: Images,
+  lists: Lists,
+  "lists-empty": EmptyLists,
   "long-texts": LongTexts,
   maintenance: MaintenanceScreen,
   "map-areas": MapAreas,
@@ -50,8 +60,10 @@ export const pages: Record<string, ComponentType> = {
   maps: Maps,
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
+  pagers: Pagers,
   scanner: Scanner,
   sheets: Sheets,
+  skeletons: Skeletons,
   "small-buttons": SmallButtons,
   tabs: Tabs,
   texts: Texts,

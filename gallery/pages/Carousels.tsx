@@ -42,7 +42,7 @@ export const Carousels = () => {
   return (
     <Page>
       <Section title="goes on by itself">
-        <Box width="100%" style={{ marginHorizontal: -spacing.screenPadding }}>
+        <Box flex={1} style={{ marginHorizontal: -spacing.screenPadding }}>
           <Carousel
             ref={listRef}
             {...handlers}
@@ -53,7 +53,7 @@ export const Carousels = () => {
         </Box>
       </Section>
       <Section title="empty">
-        <Carousel data={[]} renderItem={null} />
+        <Carousel data={[]} renderItem={null} style={{ width: "100%" }} />
         <Carousel data={[]} renderItem={null} placeholderTx="profile-screen.saved-activities.placeholder" />
       </Section>
       <Section title="loading">

@@ -18,8 +18,8 @@ const GLYPH_MAP = new URL("../../app/components/icon/glyphMap.ts", import.meta.u
 const GRID = 24
 const EM = 960
 const FIRST_CODE_POINT = 0xe900
-/** The app calls this picture by its old name too. */
-const ALIASES = { "exclaimation-circle": "exclamation-circle" }
+/** The app calls these pictures by other names too. */
+const ALIASES = { "exclaimation-circle": "exclamation-circle", refresh: "arrow-path" }
 
 const canvasKit = await CanvasKitInit({ locateFile: (file) => require.resolve(`canvaskit-wasm/bin/${file}`) })
 const STROKE = {

@@ -79,6 +79,7 @@ export const glyphMap = {
   "qr-code": 0xe94b,
   "question-mark-circle": 0xe94c,
   "rectangle-stack": 0xe94d,
+  refresh: 0xe905,
   "rocket-launch": 0xe94e,
   share: 0xe94f,
   "squares-2x2": 0xe950,
