@@ -58,6 +58,13 @@ export const Fields = () => {
             onSearch={note("search")}
             onClear={() => note("clear")("")}
           />
+          <SearchField
+            placeholder="Searches elsewhere"
+            onPress={(event) => {
+              event.disableDefault()
+              note("press")("")
+            }}
+          />
           <Button size="s" text="Cancel" onPress={() => search.current?.clear()} />
           <Text testID="log" variant="bodySm" text={log.join(", ")} />
         </Box>

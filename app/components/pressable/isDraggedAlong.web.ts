@@ -18,9 +18,9 @@ document.addEventListener(
 
 /** Whether the pointer has dragged away what it stands on, such as a sheet. Browsers take that for a click. */
 export const isDraggedAlong = ({ nativeEvent }: GestureResponderEvent) => {
-  const { type, detail } = nativeEvent as unknown as UIEvent
-  const isByPointer = type === "click" && detail > 0
-  if (!grabbed || !isByPointer) return false
+  // Keys come without a native event, or as a click that counts no presses.
+  const click = nativeEvent as unknown as UIEvent | undefined
+  if (!grabbed || click?.type !== "click" || click.detail === 0) return false
   const { x, y } = getCentre(grabbed.element)
   return Math.hypot(x - grabbed.x, y - grabbed.y) > MAX_DISTANCE
 }
