@@ -84,6 +84,14 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
+    [
+      "expo-image-picker",
+      {
+        photosPermission: "Kivo uses this to let you pick pictures for your profile and your posts.",
+        cameraPermission: "Kivo uses this to scan tickets and to take your pictures.",
+        microphonePermission: false,
+      },
+    ],
     ...servicePlugins,
   ],
 
