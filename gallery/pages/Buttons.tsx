@@ -26,6 +26,14 @@ export const Buttons = () => (
         </Box>
       </Section>
     ))}
+    <Section title="long">
+      <Button
+        text="Join the waiting list of the spring ball and its dinner →"
+        icon="ticket"
+        onPress={press}
+      />
+      <Button text="Join the waiting list of the spring ball and its dinner" size="s" onPress={press} />
+    </Section>
     <Section title="loading">
       <Button text="Pay" loading onPress={press} />
       <Button text="Reserve" loading showClockSpinner onPress={press} />

@@ -38,7 +38,7 @@ test("keeps its size and its colours whatever the caller's style", () => {
     style: { backgroundColor: "red", borderRadius: 3 },
   })
   expect(StyleSheet.flatten(button.props.style)).toMatchObject({
-    height: 48,
+    minHeight: 48,
     minWidth: 169,
     borderRadius: 3,
     backgroundColor: colors.buttonSecondaryBackground,

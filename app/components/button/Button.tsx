@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native"
 import { Icon, type IconName } from "@/components/icon/Icon"
+import { useTextScale } from "@/components/input/useTextScale"
 import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import { Spinner } from "@/components/spinner/Spinner"
@@ -52,6 +53,7 @@ export const Button = ({
     onPressOut,
   })
   const takesNoTouches = disabled || loading
+  const hasLargeText = useTextScale() > 1
   const touchMarginY = touchMargin(height)
 
   const drawIcon = (name: IconName | undefined) =>
@@ -65,8 +67,10 @@ export const Button = ({
       flexDirection="row"
       alignItems="center"
       justifyContent="center"
-      height={height}
+      height={hasLargeText ? undefined : height}
+      minHeight={height}
       minWidth={minWidth}
+      maxWidth="100%"
       paddingHorizontal={paddingHorizontal}
       borderWidth={1}
       gap="relatedContentMargin"
@@ -93,6 +97,7 @@ export const Button = ({
             textAlign="center"
             textAlignVertical="center"
             height="auto"
+            flexShrink={1}
           />
           {drawIcon(trailingIcon)}
         </>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native"
+import { ScrollView, StyleSheet, View } from "react-native"
 import { FadeIn, FadeInDown, FadeOut, FadeOutDown } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box } from "@/components/box/Box"
@@ -7,7 +7,7 @@ import { detailSectionTransition } from "@/components/transitions/detailSectionT
 import { translate } from "@/i18n/I18nIndex"
 import { KeyboardAvoidingBox } from "@/platform/keyboard/KeyboardAvoidingBox"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
-import { timings } from "@/theme/ThemeIndex"
+import { flexStyles, timings } from "@/theme/ThemeIndex"
 import type { DialogProps } from "./Dialog"
 
 const overlayTransitions = {
@@ -29,23 +29,30 @@ export const DialogCard = ({
   const Container = avoidKeyboard ? KeyboardAvoidingBox : View
   return (
     <Box ref={focusRef} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
-      <AnimatedBox {...overlayTransitions} flex={1} justifyContent="center" backgroundColor="overlay">
-        <Pressable
-          aria-label={translate("accessibility.close")}
-          tabIndex={-1}
-          onPress={onDismiss}
-          style={StyleSheet.absoluteFill}
-        />
-        <Container style={styles.container}>
-          <AnimatedBox
-            {...cardTransitions}
-            marginHorizontal="screenPadding"
-            paddingHorizontal="containerPaddingMd"
-            paddingVertical="containerPaddingXl"
-            backgroundColor="background"
-            borderRadius="s"
-            {...card}
-          />
+      <AnimatedBox {...overlayTransitions} flex={1} backgroundColor="overlay">
+        <Container style={flexStyles.flex}>
+          {/* Large texts may need more room than the screen has. */}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={false}
+            contentContainerStyle={styles.content}
+          >
+            <Pressable
+              aria-label={translate("accessibility.close")}
+              tabIndex={-1}
+              onPress={onDismiss}
+              style={StyleSheet.absoluteFill}
+            />
+            <AnimatedBox
+              {...cardTransitions}
+              marginHorizontal="screenPadding"
+              paddingHorizontal="containerPaddingMd"
+              paddingVertical="containerPaddingXl"
+              backgroundColor="background"
+              borderRadius="s"
+              {...card}
+            />
+          </ScrollView>
         </Container>
       </AnimatedBox>
     </Box>
@@ -53,5 +60,5 @@ export const DialogCard = ({
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, justifyContent: "center", pointerEvents: "box-none" },
+  content: { flexGrow: 1, justifyContent: "center" },
 })

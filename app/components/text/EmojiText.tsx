@@ -15,7 +15,8 @@ export const EmojiText = ({ tx, txOptions, text, ...rest }: Omit<TextProps, "chi
         <Fragment key={index}>
           {piece}
           {emoji[index] && (
-            <Text variant={rest.variant} fontFamily="System">
+            // Arrows, stars and the like take the colour of the text around them.
+            <Text variant={rest.variant} color={rest.color} fontFamily="System">
               {emoji[index]}
             </Text>
           )}

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from "react"
-import { FadeIn, LinearTransition } from "react-native-reanimated"
+import { FadeIn } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useHeightTransition } from "@/components/transitions/useHeightTransition"
 import { type ReColor, timings } from "@/theme/ThemeIndex"
 import { SeeMore } from "./SeeMore"
 import { Text, type TextProps } from "./Text"
 import { useTruncation } from "./useTruncation"
 
-const sizeTransition = detailSectionTransition(LinearTransition)
 const linkEntrance = detailSectionTransition(FadeIn)?.duration(timings.hypersonic)
 
 export type ExpandableTextProps = Omit<BoxProps, "children"> & {
@@ -34,6 +34,7 @@ export const ExpandableText = ({
 }: ExpandableTextProps) => {
   const [lineLimit, setLineLimit] = useState<number | undefined>(numberOfLines)
   const { isMeasuring, isTruncated, measureVisible, measureFull } = useTruncation()
+  const { followHeight, heightStyle } = useHeightTransition()
   const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
 
   useEffect(() => {
@@ -51,8 +52,13 @@ export const ExpandableText = ({
             </Text>
           </Box>
         )}
-        <AnimatedBox layout={sizeTransition} overflow="hidden">
-          <Box onLayout={measureVisible}>
+        <AnimatedBox overflow="hidden" style={heightStyle}>
+          <Box
+            onLayout={(event) => {
+              measureVisible?.(event)
+              followHeight(event)
+            }}
+          >
             <Text
               {...{ variant, color }}
               numberOfLines={lineLimit}
@@ -66,7 +72,7 @@ export const ExpandableText = ({
         </AnimatedBox>
       </Box>
       {isTruncated && (
-        <AnimatedBox key={String(lineLimit)} entering={linkEntrance} alignItems="flex-start">
+        <AnimatedBox entering={linkEntrance} alignItems="flex-start">
           <SeeMore seeLess={!lineLimit} variant={variant} marginTop="xxs" onPress={toggle} />
         </AnimatedBox>
       )}

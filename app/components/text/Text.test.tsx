@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native"
 import { render, screen } from "@testing-library/react-native"
+import { colors } from "@/theme/ThemeIndex"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { AnimatedText } from "./AnimatedText"
 import { EmojiText } from "./EmojiText"
@@ -48,7 +49,8 @@ test.each([
   ["🇸🇪 and 7️⃣ ✅", ["🇸🇪", "7️⃣", "✅"]],
   ["[plain] 7#", []],
 ])("draws the emoji of %s in the system's font", (text, emoji) => {
-  render(<EmojiText testID="text" text={text} />, { wrapper: ThemeWrapper })
+  render(<EmojiText testID="text" text={text} color="textAlert" />, { wrapper: ThemeWrapper })
   expect(screen.getByTestId("text")).toHaveTextContent(text)
-  emoji.forEach((one) => expect(styleOf(one)).toMatchObject({ fontFamily: "System" }))
+  const style = { fontFamily: "System", color: colors.textAlert }
+  emoji.forEach((one) => expect(styleOf(one)).toMatchObject(style))
 })

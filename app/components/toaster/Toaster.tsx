@@ -11,11 +11,14 @@ import { timings } from "@/theme/ThemeIndex"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { getToasterColors, type ToasterVariant } from "./getToasterColors"
 import { ToasterCta } from "./ToasterCta"
-import { PADDING_TOP, TOASTER_MARGIN, TOASTER_MAX_HEIGHT } from "./toasterLayout"
+import { PADDING_TOP, TOASTER_MARGIN } from "./toasterLayout"
 import { useToasterGestures } from "./useToasterGestures"
 
 const entering = detailSectionTransition(SlideInDown)?.duration(timings.turtle)
 const exiting = detailSectionTransition(FadeOutDown)?.duration(timings.bambi)
+
+/** As many as there is room for. */
+const MAX_LINES = 3
 
 export type ToasterProps = Omit<AnimatedBoxProps, "children"> &
   TextContent & {
@@ -49,7 +52,7 @@ export const Toaster = ({
   ...rest
 }: ToasterProps) => {
   const { ctaColor, textColor, ...frameColors } = getToasterColors(variant)
-  const { gestureHandler, toasterStyle } = useToasterGestures({ onDismiss, bottomInset, timeout })
+  const { gestureHandler, toasterStyle, maxHeight } = useToasterGestures({ onDismiss, bottomInset, timeout })
   useNavigationEvents("remove", () => onDismiss?.(), [onDismiss])
 
   const toaster = (
@@ -61,7 +64,7 @@ export const Toaster = ({
         position="absolute"
         left={0}
         right={0}
-        maxHeight={TOASTER_MAX_HEIGHT}
+        maxHeight={maxHeight}
         flexDirection="row"
         alignItems="center"
         justifyContent="space-between"
@@ -79,6 +82,7 @@ export const Toaster = ({
           {...{ tx, txOptions, text }}
           variant="bodyMd"
           color={textColor}
+          numberOfLines={MAX_LINES}
           flex={1}
           marginRight="relatedContentMargin"
         />

@@ -1,4 +1,5 @@
 import { useAnimatedStyle } from "react-native-reanimated"
+import { useTextScale } from "@/components/input/useTextScale"
 import { spacing } from "@/theme/ThemeIndex"
 import { TOASTER_MARGIN, TOASTER_MAX_HEIGHT } from "./toasterLayout"
 import { usePopupGestures } from "./usePopupGestures"
@@ -7,8 +8,9 @@ type ToasterGesturesOptions = { onDismiss?: () => void; bottomInset?: number; ti
 
 /** Lets a toaster follow a finger down over the bottom edge. */
 export const useToasterGestures = ({ onDismiss, bottomInset = 0, timeout }: ToasterGesturesOptions) => {
+  const maxHeight = TOASTER_MAX_HEIGHT * useTextScale()
   const { gestureHandler, swipeY } = usePopupGestures({
-    snapPoints: [0, bottomInset + TOASTER_MAX_HEIGHT],
+    snapPoints: [0, bottomInset + maxHeight],
     onDismiss,
     delay: timeout,
   })
@@ -17,5 +19,5 @@ export const useToasterGestures = ({ onDismiss, bottomInset = 0, timeout }: Toas
     () => ({ bottom: restingPlace - Math.max(swipeY.value, 0) }),
     [restingPlace],
   )
-  return { gestureHandler, toasterStyle }
+  return { gestureHandler, toasterStyle, maxHeight }
 }
