@@ -12,6 +12,15 @@ const INDEXES = {
   screens: "ScreensIndex",
 }
 
+/** What the browser loads before it shows anything. */
+const ENTRY_CODE = [
+  "app/main.ts",
+  "app/Kivo.tsx",
+  "app/start/{StartGate,NetworkInfo,LazyAppMain}.tsx",
+  "app/screens/gate/**/{MaintenanceScreen,NetworkTroubleScreen,UpdateScreen}.tsx",
+  "app/modules/update/{UpdateMonitor,Reloader}.tsx",
+]
+
 const CORE_SERVICES = ["utils", "theme", "i18n", "services", "platform", "config"]
 
 const upwards = (layers, reader) => ({
@@ -51,7 +60,13 @@ module.exports = [
     rules: {
       // The code uses hooks' dependency lists to say when something happens, and reviews them as such.
       "react-hooks/exhaustive-deps": "off",
+      // What an outside thing (a map, a device) is like is known only once it is there.
+      "react-hooks/set-state-in-effect": "off",
       "@typescript-eslint/no-explicit-any": "error",
+      // An interface that extends a model's instance type gives it a short name and ends its recursion.
+      "@typescript-eslint/no-empty-object-type": ["error", { allowInterfaces: "with-single-extends" }],
+      // A model's values and their type share a name.
+      "@typescript-eslint/no-redeclare": "off",
       // Code that is loaded later can't meet a half-loaded module.
       "import/no-cycle": ["error", { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
     },
@@ -82,8 +97,36 @@ module.exports = [
     languageOptions: { globals: { ...globals.jest, ...globals.node } },
   },
   {
-    // `useApp` and `useGallery` set up a test file; no component is near.
-    files: ["e2e/**/*.ts"],
-    rules: { "react-hooks/rules-of-hooks": "off", "react-hooks/immutability": "off" },
+    // `useApp` and its like set up a test file; no component is near.
+    files: ["e2e/**/*.ts", "**/*.test.{ts,tsx}"],
+    rules: {
+      "react-hooks/rules-of-hooks": "off",
+      "react-hooks/immutability": "off",
+      "@typescript-eslint/no-require-imports": "off",
+    },
+  },
+  {
+    files: ENTRY_CODE,
+    rules: {
+      "no-restricted-imports": [
+        "error",
+        {
+          patterns: [
+            {
+              group: [
+                "@/*/*Index",
+                "!@/theme/ThemeIndex",
+                "!@/i18n/I18nIndex",
+                "!**/RootStoreIndex",
+                "@react-navigation/*",
+                "react-native-reanimated",
+              ],
+              message:
+                "The browser loads this code before the first view: import the light module itself, or load the rest late.",
+            },
+          ],
+        },
+      ],
+    },
   },
 ]

@@ -1,6 +1,5 @@
 import { readFile } from "node:fs/promises"
-import { createServer } from "node:http"
-import { extname, join } from "node:path"
+import { join } from "node:path"
 import { gzipSync } from "node:zlib"
 
 import { chromium } from "playwright-core"
@@ -8,29 +7,12 @@ import { chromium } from "playwright-core"
 import { findBrowser } from "../scripts/browser.mjs"
 import { buildWeb, SMALLER_CODE } from "../scripts/buildWeb.mjs"
 import { root, run } from "../scripts/run.mjs"
+import { serve } from "./serve.mjs"
 
 const RUNS = 11
 const THROTTLING = 4
-const TYPES = { ".js": "text/javascript", ".html": "text/html", ".css": "text/css" }
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
-
-/** Serves a built app; calls to a server that isn't there end at once, which is all a first render needs. */
-const serve = async (folder) => {
-  const server = createServer(async (request, response) => {
-    const path = request.url === "/" ? "/index.html" : request.url.split("?")[0]
-    try {
-      const file = await readFile(join(root, folder, path))
-      response
-        .writeHead(200, { "content-type": TYPES[extname(path)] ?? "application/octet-stream" })
-        .end(file)
-    } catch {
-      response.writeHead(404).end()
-    }
-  })
-  await new Promise((resolve) => server.listen(0, "127.0.0.1", resolve))
-  return { url: `http://127.0.0.1:${server.address().port}/`, close: () => server.close() }
-}
 
 /** The time until React first puts the root component into the page. */
 const firstRender = async (browser, url) => {

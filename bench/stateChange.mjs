@@ -1,5 +1,4 @@
 import { execFileSync } from "node:child_process"
-import { join } from "node:path"
 
 import { root } from "../scripts/run.mjs"
 
