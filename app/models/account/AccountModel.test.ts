@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { updates } from "@/platform/updates/updates"
 
-import { startBackendStores } from "../helpers/startBackendStores"
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
@@ -11,16 +11,8 @@ jest.mock("@/platform/updates/updates", () => ({ updates: { reload: jest.fn() } 
 const PROFILE = "/student-app/v5/account"
 const CONFIG = "/student-app/v3/users/config"
 
-let backend: Awaited<ReturnType<typeof startBackendStores>>
-
-beforeAll(async () => {
-  backend = await startBackendStores()
-})
-beforeEach(async () => {
-  await backend.control.reset()
-  jest.mocked(updates.reload).mockClear()
-})
-afterAll(() => backend.close())
+const backend = setUpBackendStores()
+beforeEach(() => jest.mocked(updates.reload).mockClear())
 
 const signInAda = async () => {
   const rootStore = await backend.signIn("ada@kivo.test")

@@ -183,10 +183,12 @@ export const AuthServiceModel = types
       self.resetResetPasswordError()
       self.resetVerifyEmailError()
     },
+  }))
+  .actions((self) => ({
     /** Forgets the user who has signed out. */
     signOutReset() {
       applySnapshot(self, {})
-      self.setAuthStatus(AuthStatus.Unauthenticated)
+      self.resetAuthState()
       self.setShouldCheckAuthenticatedFlags()
       self.forgetCustomAuthToken()
     },
@@ -252,8 +254,8 @@ export const AuthServiceModel = types
     }),
     /** Proves that the user is a student. The mail leads back to the given target. */
     verifyStudentEmail: asyncAction(self, function* (email: string, target?: LinkTarget): Flow {
+      const { account } = self.rootStore.accountService
       const request: RequestFunction<Result> = async (client, config) => {
-        const { account } = self.rootStore.accountService
         if (!account) throw new Error("There is no account to verify a student address for")
         const provider = account.getLoginMethodProvider(email)
         const redirectUrl = (target && (await createDynamicLink(target))) || null
@@ -265,7 +267,8 @@ export const AuthServiceModel = types
         "verifyStudentEmail",
         request,
         () => {
-          self.awaitingStudentVerification = true
+          // Somebody else may have signed in meanwhile.
+          if (self.rootStore.accountService.account === account) self.awaitingStudentVerification = true
         },
         authServer(),
       )

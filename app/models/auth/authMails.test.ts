@@ -1,17 +1,11 @@
 /** @jest-environment node */
-import { startBackendStores } from "../helpers/startBackendStores"
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
 )
 
-let backend: Awaited<ReturnType<typeof startBackendStores>>
-
-beforeAll(async () => {
-  backend = await startBackendStores()
-})
-beforeEach(() => backend.control.reset())
-afterAll(() => backend.close())
+const backend = setUpBackendStores()
 
 const GENERIC = "Something went wrong.\nPlease try again!"
 

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
-import { startBackendStores } from "../helpers/startBackendStores"
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
@@ -9,13 +9,7 @@ jest.mock("@/platform/identity/identityProvider", () =>
 
 const FOLLOW = "/student-app/v3/departments/follow"
 
-let backend: Awaited<ReturnType<typeof startBackendStores>>
-
-beforeAll(async () => {
-  backend = await startBackendStores()
-})
-beforeEach(() => backend.control.reset())
-afterAll(() => backend.close())
+const backend = setUpBackendStores()
 
 /** Ada follows the choir, and not the robotics club. */
 const open = async () => {

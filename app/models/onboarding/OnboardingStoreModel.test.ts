@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
-import { startBackendStores } from "../helpers/startBackendStores"
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { RootStore } from "../root-store/RootStore"
 import { logActions } from "../root-store/actionLog"
 
@@ -24,13 +24,7 @@ const form = {
   subjectAreas: { law: true, music: false },
 }
 
-let backend: Awaited<ReturnType<typeof startBackendStores>>
-
-beforeAll(async () => {
-  backend = await startBackendStores()
-})
-beforeEach(() => backend.control.reset())
-afterAll(() => backend.close())
+const backend = setUpBackendStores()
 
 test("two quick presses create one user, who gets one mail, and whose password is written nowhere", async () => {
   const breadcrumbs = jest.spyOn(crashReporter, "breadcrumb")
