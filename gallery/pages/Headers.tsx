@@ -9,12 +9,15 @@ import {
   SearchHeader,
   Text,
 } from "@/components/ComponentsIndex"
+import { NotificationsButton } from "@/components/notifications-button/NotificationsButton"
 
 const press = () => {}
 
 const SendAction = () => (
   <CoverImageHeaderActions actions={{ items: [{ icon: "paper-airplane", text: "Send", onPress: press }] }} />
 )
+
+const LoadingActions = () => <CoverImageHeaderActions loading actions={{ items: [] }} />
 
 const Search = () => (
   <Box flex={1}>
@@ -37,6 +40,7 @@ export const Headers = () => (
         hasChin
         rightItem={{ icon: "share", onPress: press, disabled: true }}
       />
+      <DetailHeader headerText="With a bell" rightItem={<NotificationsButton />} />
       <Header headerText="Calendar" />
       <Header headerText="A title that is far too long for one line" />
       <SearchHeader>
@@ -51,6 +55,7 @@ export const Headers = () => (
       <HeaderBar backgroundColor="backgroundDark" ActionsComponent={SendAction}>
         <Text text="New post" variant="bodyLgBoldTemp" color="textLight" numberOfLines={1} />
       </HeaderBar>
+      <HeaderBar modal backgroundColor="backgroundDark" ActionsComponent={LoadingActions} />
     </Box>
   </Screen>
 )

@@ -3,12 +3,14 @@ import { Box, DetailHeader, Screen, Text, TopTabBar, useTopTabBarOptions } from 
 
 const Tabs = createMaterialTopTabNavigator()
 
-const createTabsPage = (names: string[], options?: { scrollable: boolean }) => () => (
+type TabsPageProps = { names: string[]; scrollable?: boolean }
+
+const TabsPage = ({ names, scrollable }: TabsPageProps) => (
   <Screen>
     <DetailHeader headerText="Top tabs" hasChin />
     <Tabs.Navigator
       tabBar={(props) => <TopTabBar {...props} />}
-      screenOptions={{ ...useTopTabBarOptions(options), lazy: true }}
+      screenOptions={{ ...useTopTabBarOptions({ scrollable }), lazy: true }}
     >
       {names.map((name) => (
         <Tabs.Screen key={name} name={name}>
@@ -23,9 +25,8 @@ const createTabsPage = (names: string[], options?: { scrollable: boolean }) => (
   </Screen>
 )
 
-export const TopTabs = createTabsPage(["For you", "Explore"])
+export const TopTabs = () => <TabsPage names={["For you", "Explore"]} />
 
-export const ScrollableTopTabs = createTabsPage(
-  ["All", "Engineering", "Humanities", "Medicine", "Natural sciences"],
-  { scrollable: true },
+export const ScrollableTopTabs = () => (
+  <TabsPage scrollable names={["All", "Engineering", "Humanities", "Medicine", "Natural sciences"]} />
 )

@@ -6,6 +6,9 @@ import type { FadeRange } from "./getCoverGeometry"
 import { type MeasurableRef, useFadeRange } from "./useFadeRange"
 import { useFadeStyle } from "./useFadeStyle"
 
+/** The bar has no room for more; the content shows both texts at their full size. */
+const MAX_TEXT_SCALE = 1.3
+
 export type HeaderTitleProps = {
   title?: string
   /** The title within the content. It fades into the bar as it slides under it. */
@@ -50,11 +53,18 @@ export const HeaderTitle = ({
           numberOfLines={hasSubtitle ? 1 : 2}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
         />
       </AnimatedBox>
       {hasSubtitle && (
         <AnimatedBox aria-hidden pointerEvents="none" style={subtitleFade}>
-          <Text text={subtitle} variant="bodySm" color="textLight" numberOfLines={1} />
+          <Text
+            text={subtitle}
+            variant="bodySm"
+            color="textLight"
+            numberOfLines={1}
+            maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          />
         </AnimatedBox>
       )}
     </>

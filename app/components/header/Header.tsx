@@ -45,6 +45,7 @@ export const Header = ({ headerText, headerTx, hasChin = false, style, titleStyl
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.85}
+      maxFontSizeMultiplier={1.5}
       flexShrink={1}
       style={[{ marginTop: TITLE_MARGIN }, titleStyle]}
     />
