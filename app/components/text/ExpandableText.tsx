@@ -5,6 +5,7 @@ import { Box, type BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useHeightTransition } from "@/components/transitions/useHeightTransition"
 import { type ReColor, timings } from "@/theme/ThemeIndex"
+import { isKeyboardFocus } from "./isKeyboardFocus"
 import { SeeMore } from "./SeeMore"
 import { Text, type TextProps } from "./Text"
 import { useTruncation } from "./useTruncation"
@@ -54,6 +55,10 @@ export const ExpandableText = ({
         )}
         <AnimatedBox overflow="hidden" style={heightStyle}>
           <Box
+            // The focused link may lie beyond the last line shown.
+            onFocus={(event) => {
+              if (isKeyboardFocus(event)) setLineLimit(undefined)
+            }}
             onLayout={(event) => {
               measureVisible?.(event)
               followHeight(event)

@@ -1,4 +1,4 @@
-import { forwardRef } from "react"
+import { forwardRef, useMemo } from "react"
 import { translate } from "@/i18n/I18nIndex"
 import { FittedText } from "./FittedText"
 import type { TextContent } from "./textContent"
@@ -15,14 +15,14 @@ const getLetterSpacing = ({ numberOfLines, letterSpacing }: TextProps) =>
 
 export const Text = forwardRef<unknown, TextProps>((props, ref) => {
   const { tx, txOptions, text, children, flex, style, ...rest } = props
+  // A new style would have the theme's properties worked out anew, in each row that a list reuses.
+  const textStyle = useMemo(
+    () => [flex !== undefined && { flex }, { includeFontPadding: false }, style],
+    [flex, style],
+  )
   const Base = rest.adjustsFontSizeToFit ? FittedText : ThemedText
   return (
-    <Base
-      ref={ref}
-      {...rest}
-      {...getLetterSpacing(props)}
-      style={[flex !== undefined && { flex }, { includeFontPadding: false }, style]}
-    >
+    <Base ref={ref} {...rest} {...getLetterSpacing(props)} style={textStyle}>
       {getContent(props)}
     </Base>
   )

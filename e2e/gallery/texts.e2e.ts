@@ -1,0 +1,36 @@
+import { eventually } from "../support/eventually"
+import { useGallery } from "../support/gallery"
+
+const gallery = useGallery()
+
+const body = () => gallery.page.getByTestId("body")
+const heightOf = async () => (await body().boundingBox())!.height
+const log = () => gallery.page.getByTestId("log").textContent()
+
+beforeEach(() => gallery.open("long-texts"))
+
+it("shows a long text whole and short again, and offers nothing for one that fits", async () => {
+  const seeMore = body().getByRole("button", { name: "See more" })
+  await seeMore.waitFor()
+  const before = await heightOf()
+
+  await seeMore.click()
+  await eventually(async () => expect(await heightOf()).toBeGreaterThan(before + 90))
+  await body().getByText("Bring your student card").click()
+  await eventually(async () => expect(await heightOf()).toBe(before))
+  expect(await log()).toBe("less, more, less")
+  expect(await gallery.page.getByTestId("short").getByRole("button").count()).toBe(0)
+})
+
+it("opens a link in a new tab without folding the text, and shows one that the keyboard reaches", async () => {
+  const link = body().getByRole("link", { name: "kivo.test/spring-ball" })
+  await gallery.page.context().route("**/spring-ball/", (route) => route.fulfill({ body: "" }))
+  const opened = gallery.page.context().waitForEvent("page")
+  await link.click()
+  expect(await (await opened).evaluate(() => window.opener)).toBeNull()
+  expect(await log()).toBe("less")
+
+  await gallery.page.keyboard.press("Tab")
+  await gallery.page.keyboard.press("Tab")
+  await eventually(async () => expect(await log()).toBe("less, more"))
+})
