@@ -17,8 +17,13 @@ jest.mock("@react-native-community/netinfo", () =>
   require("@react-native-community/netinfo/jest/netinfo-mock"),
 )
 jest.mock("react-native-maps", () => {
+  const { createElement, forwardRef, useImperativeHandle } = require("react")
   const { View } = require("react-native")
-  return { __esModule: true, default: View, Marker: View }
+  const Marker = forwardRef((props, ref) => {
+    useImperativeHandle(ref, () => ({ redraw: () => {} }))
+    return createElement(View, props)
+  })
+  return { __esModule: true, default: View, Marker, Callout: View, Polygon: View }
 })
 jest.mock("@stripe/stripe-react-native", () => ({
   ...require("@stripe/stripe-react-native/jest/mock"),

@@ -13,7 +13,8 @@ main(async () => {
   const gallery = start(
     process.execPath,
     [expo, "start", "--web", "--port", PORT],
-    {},
+    // The server finds no separate parts outside the gallery's own folder
+    { EXPO_NO_METRO_LAZY: "1" },
     { cwd: join(root, "gallery") },
   )
   console.log(`\n  Gallery: http://localhost:${PORT}\n`)

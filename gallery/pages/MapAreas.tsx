@@ -23,7 +23,7 @@ export const MapAreas = () => {
         <Button size="s" variant="destructive" text="Clear" onPress={() => form.setValue("areas", null)} />
         <Button size="s" text={isDrawing ? "Cancel" : "Draw"} onPress={() => setIsDrawing(!isDrawing)} />
       </Box>
-      <Text testID="areas" variant="bodyXs" numberOfLines={4} text={JSON.stringify(areas)} />
+      <Text testID="areas" variant="bodyXs" numberOfLines={1} text={JSON.stringify(areas)} />
     </Screen>
   )
 }

@@ -33,7 +33,7 @@ const toMarker = (
 
 export const Maps = () => {
   const [log, setLog] = useState<string[]>([])
-  const [changes, setChanges] = useState("")
+  const [changes, setChanges] = useState<string[]>([])
   const [isClustered, setIsClustered] = useState(true)
   const note = (text: string) => setLog((lines) => [...lines, text])
   const { regionChangeHandler, clusterUpdateHandler, showLabels } = useRegionChangeHandler(
@@ -55,8 +55,8 @@ export const Maps = () => {
         onClusterUpdate={clusterUpdateHandler}
         onRegionChangeComplete={(region, details) => {
           regionChangeHandler(region, details)
-          const { changed } = details
-          setChanges(changed.map((token) => (token.isViewable ? "+" : "-") + token.locationKey).join(" "))
+          const moves = details.changed.map((token) => (token.isViewable ? "+" : "-") + token.locationKey)
+          setChanges((all) => [...all, ...moves])
         }}
         onClusterPress={(_, leaves, preventDefault) => {
           const places = new Set(leaves.map(({ geometry }) => geometry.coordinates.join()))
@@ -86,8 +86,10 @@ export const Maps = () => {
           text={isClustered ? "Show every marker" : "Group markers"}
           onPress={() => setIsClustered(!isClustered)}
         />
-        <Text testID="changes" variant="bodyXs" text={changes} />
-        <Text testID="log" variant="bodyXs" numberOfLines={3} text={log.slice(-6).join(", ")} />
+        <Box height={64} overflow="hidden">
+          <Text testID="changes" variant="bodyXs" text={changes.join(" ")} />
+          <Text testID="log" variant="bodyXs" text={log.join(", ")} />
+        </Box>
       </Box>
     </Screen>
   )

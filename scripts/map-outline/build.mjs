@@ -15,7 +15,7 @@ const EUROPE = (
 const ANTARCTICA = "010"
 
 const SHARES = [
-  { source: "10m", has: (id) => NORDIC.includes(id), kept: "16%", smallest: "2km2", digits: 3 },
+  { source: "10m", has: (id) => NORDIC.includes(id), kept: "30%", smallest: "2km2", digits: 3 },
   { source: "50m", has: (id) => EUROPE.includes(id), kept: "30%", smallest: "100km2", digits: 2 },
   {
     source: "110m",
@@ -41,12 +41,23 @@ const simplify = async ({ source, has, kept, smallest, digits }) => {
   return JSON.parse(result).features.flatMap(({ geometry }) => toRings(geometry, digits))
 }
 
+/** Carries on past 180 degrees where an outline crosses the date line. */
+const unwrap = (outline) => {
+  let turns = 0
+  return outline.map(([longitude, latitude], index) => {
+    const step = index ? longitude - outline[index - 1][0] : 0
+    if (Math.abs(step) > 180) turns -= Math.sign(step)
+    return [longitude + 360 * turns, latitude]
+  })
+}
+
 /** Each outline as latitude, longitude, latitude, longitude... Lakes and enclaves are left out. */
 const toRings = ({ type, coordinates }, digits) =>
   (type === "Polygon" ? [coordinates] : coordinates).map(([outline]) =>
-    outline
-      .slice(0, -1)
-      .flatMap(([longitude, latitude]) => [+latitude.toFixed(digits), +longitude.toFixed(digits)]),
+    unwrap(outline.slice(0, -1)).flatMap(([longitude, latitude]) => [
+      +latitude.toFixed(digits),
+      +longitude.toFixed(digits),
+    ]),
   )
 
 const rings = (await Promise.all(SHARES.map(simplify))).flat().filter((ring) => ring.length >= 6)

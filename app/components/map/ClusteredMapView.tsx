@@ -1,8 +1,8 @@
 import { forwardRef, memo, useCallback, useRef } from "react"
-import type { MapHandle } from "@/platform/map/contract"
+import type { LatLng, MapHandle } from "@/platform/map/contract"
 import { useSyncedRef } from "@/utils/useSyncedRef"
 import { ClusteredMarker } from "./clustering/ClusteredMarker"
-import { type Cluster, isMarkerPoint, type MapFeature, type MarkerPoint } from "./clustering/MapFeature"
+import { type Cluster, isMarkerPoint, type MarkerPoint } from "./clustering/MapFeature"
 import { type ClusteringProps, useClusters } from "./clustering/useClusters"
 import { MapView, type MapViewProps } from "./MapView"
 
@@ -15,7 +15,9 @@ export type ClusteredMapViewProps = Omit<MapViewProps, keyof ClusteringProps> &
     onClusterPress?: (cluster: Cluster, leaves: MarkerPoint[], preventDefault: () => void) => void
   }
 
-const toCoordinate = ({ geometry }: MapFeature) => ({
+const copy = ({ latitude, longitude }: LatLng) => ({ latitude, longitude })
+
+const toCoordinate = ({ geometry }: Cluster) => ({
   latitude: geometry.coordinates[1]!,
   longitude: geometry.coordinates[0]!,
 })
@@ -44,7 +46,8 @@ export const ClusteredMapView = memo(
         isPrevented = true
       })
       if (isPrevented) return
-      handle.current?.fitToCoordinates(leaves.map(toCoordinate), { edgePadding: EDGE_PADDING })
+      const coordinates = leaves.map(({ properties: { coordinate } }) => copy(coordinate))
+      handle.current?.fitToCoordinates(coordinates, { edgePadding: EDGE_PADDING })
     }
 
     return (

@@ -1,9 +1,13 @@
 import type * as Leaflet from "leaflet"
 import type { LoadedLeaflet } from "./loadLeaflet"
+import { places } from "./places"
 
 const LAND = "#FAFAFA"
 const BORDER = "#D5DDDD"
 const GRID = "#7F9C9C1F"
+
+/** From here on a town is wider than its name. */
+const STREET_ZOOM = 12
 
 const toPairs = (ring: number[]) => {
   const pairs: Leaflet.LatLngTuple[] = []
@@ -11,7 +15,7 @@ const toPairs = (ring: number[]) => {
   return pairs
 }
 
-/** Land and borders, and a fine grid by which one sees the map move and grow where there is nothing else. */
+/** Land, borders and towns, and a grid by which one sees the map move where there is nothing else. */
 export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeaflet) => {
   leaflet
     .polygon(
@@ -23,6 +27,8 @@ export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeafle
         weight: 1,
         fillColor: LAND,
         fillOpacity: 1,
+        // Neighbours overlap a little
+        fillRule: "nonzero",
       },
     )
     .addTo(map)
@@ -39,4 +45,23 @@ export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeafle
     }
   }
   new Grid({ tileSize: 128 }).addTo(map)
+
+  drawPlaces(map, leaflet)
+}
+
+/** Names towns, the smaller the closer the map comes. */
+const drawPlaces = (map: Leaflet.Map, leaflet: typeof Leaflet) => {
+  const names = places.map(([name, latitude, longitude, minZoom]) => {
+    const icon = leaflet.divIcon({ html: `<span>${name}</span>`, className: "map-place", iconSize: [0, 0] })
+    const options = { icon, interactive: false, keyboard: false, pane: "tilePane" }
+    return { minZoom, label: leaflet.marker([latitude, longitude], options) }
+  })
+  const update = () => {
+    const zoom = map.getZoom()
+    names.forEach(({ minZoom, label }) =>
+      zoom >= minZoom && zoom < STREET_ZOOM ? label.addTo(map) : label.remove(),
+    )
+  }
+  map.on("zoomend", update)
+  update()
 }

@@ -19,8 +19,10 @@ sheet.textContent = `
 .leaflet-zoom-animated { transform-origin: 0 0; }
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s cubic-bezier(0, 0, 0.25, 1); }
 .leaflet-zoom-anim .leaflet-zoom-hide { visibility: hidden; }
+.map-place span { position: absolute; transform: translate(-50%, 50%); color: #8A9494; font: 12px RobotoFlex-Body, sans-serif; }
 .leaflet-interactive { cursor: pointer; pointer-events: auto; }
 .leaflet-grab { cursor: grab; }
-.leaflet-dragging .leaflet-grab, .leaflet-dragging .leaflet-interactive { cursor: grabbing; }
+.leaflet-dragging .leaflet-grab, .leaflet-dragging .map-place span { position: absolute; transform: translate(-50%, 50%); color: #8A9494; font: 12px RobotoFlex-Body, sans-serif; }
+.leaflet-interactive { cursor: grabbing; }
 `
 document.head.append(sheet)
