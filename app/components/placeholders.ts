@@ -1,16 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// design system
-
-// accounts, sign-up, onboarding, settings and support
-export const MissingDataMatilto = placeholderComponent("MissingDataMatilto")
-export const VersionInfo = placeholderComponent("VersionInfo")
-
-// organisation tree and departments
-export const DepartmentCard = placeholderComponent("DepartmentCard")
-export const FollowingItem = placeholderComponent("FollowingItem")
-export const ZyrNodeBreadcrumbs = placeholderComponent("ZyrNodeBreadcrumbs")
-
 // activities and calendar
 export const ActivityCard = placeholderComponent("ActivityCard")
 export const ActivityCardActionMenuButton = placeholderComponent("ActivityCardActionMenuButton")
@@ -37,7 +26,6 @@ export const InteractionBar = placeholderComponent("InteractionBar")
 export const PostCard = placeholderComponent("PostCard")
 export const PostCardHeader = placeholderComponent("PostCardHeader")
 export const PostFeedCard = placeholderComponent("PostFeedCard")
-export const UserCard = placeholderComponent("UserCard")
 
 // offers
 export const OfferCard = placeholderComponent("OfferCard")
