@@ -4,7 +4,6 @@ import { placeholderComponent } from "@/placeholder/placeholder"
 
 // accounts, sign-up, onboarding and settings
 export const LanguagePicker = placeholderComponent("LanguagePicker")
-export const OnboardingScreen = placeholderComponent("OnboardingScreen")
 export const TermsAndConditions = placeholderComponent("TermsAndConditions")
 export const UserProfileFormProvider = placeholderComponent("UserProfileFormProvider")
 export const VerifyStudentDialog = placeholderComponent("VerifyStudentDialog")
@@ -13,10 +12,6 @@ export const VerifyStudentDialog = placeholderComponent("VerifyStudentDialog")
 export const DepartmentDetail = placeholderComponent("DepartmentDetail")
 export const DepartmentFeedModule = placeholderComponent("DepartmentFeedModule")
 export const DepartmentList = placeholderComponent("DepartmentList")
-export const MissingSubjectMatilto = placeholderComponent("MissingSubjectMatilto")
-export const SemesterPicker = placeholderComponent("SemesterPicker")
-export const StudyLevelSelect = placeholderComponent("StudyLevelSelect")
-export const SubjectAreaList = placeholderComponent("SubjectAreaList")
 export const ViewAllItem = placeholderComponent("ViewAllItem")
 export const ZyrNodeDetail = placeholderComponent("ZyrNodeDetail")
 

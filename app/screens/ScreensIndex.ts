@@ -3,6 +3,7 @@ export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
 export * from "./gate/UpdateScreen"
 export * from "./map"
+export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
   AboutKivo,
@@ -75,9 +76,7 @@ export {
   RequestedInfoScreen,
   ResetPassword,
   ResetPasswordPending,
-  RoleStudentOnboardingScreen,
   SettingsMenu,
-  Signup,
   StudDashScreen,
   SubjectAreasScreen,
   SupportScreen,

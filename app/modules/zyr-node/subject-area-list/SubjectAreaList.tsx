@@ -1,0 +1,80 @@
+import { observer } from "mobx-react-lite"
+import { useState } from "react"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { Box, List, NoDataView, SearchField } from "@/components/ComponentsIndex"
+import type { BoxProps } from "@/components/box/Box"
+import { LABELED_CHECKBOX_MIN_HEIGHT } from "@/components/checkbox/checkboxLayout"
+import { isSubjectArea } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { spacing } from "@/theme/ThemeIndex"
+import { SelectionCountBadge } from "./SelectionCountBadge"
+import { SubjectAreaButtonStack } from "./SubjectAreaButtonStack"
+import { SubjectAreaCategoryHeader } from "./SubjectAreaCategoryHeader"
+import { SubjectAreaCheckbox } from "./SubjectAreaCheckbox"
+
+type SubjectAreaListProps = Omit<BoxProps, "children"> & {
+  /** Adds a button that saves the choice. */
+  canSubmit?: boolean
+  removeBottomPadding?: boolean
+}
+
+/** The subject areas by category, to search and to tick in the form around the list. */
+export const SubjectAreaList = observer((props: SubjectAreaListProps) => {
+  const { canSubmit = false, removeBottomPadding = false, ...rest } = props
+  const { subjectAreaStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const [stuckKey, setStuckKey] = useState<string>()
+  if (!subjectAreaStore.hasSubjectAreas) return <NoDataView icon="academic-cap" />
+
+  const search = subjectAreaStore.subjectAreaSearch
+  const [rows, headers] = subjectAreaStore.searchText
+    ? [search.result, search.categoryIndices]
+    : [subjectAreaStore.categorizedSubjectAreaList, subjectAreaStore.categoryIndices]
+  const paddingBottom = removeBottomPadding ? 0 : spacing.screenPadding + (canSubmit ? 0 : bottom)
+
+  return (
+    <>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        gap="relatedContentMargin"
+        marginHorizontal="screenPadding"
+        marginBottom="relatedContentMarginLg"
+      >
+        <SearchField
+          flex={1}
+          placeholderTx="generic.search-field-placeholder"
+          onSearch={subjectAreaStore.searchSubjectAreas}
+        />
+        <SelectionCountBadge />
+      </Box>
+      <Box flex={1} {...rest}>
+        <List
+          data={rows}
+          stickyHeaderIndices={headers}
+          extraData={stuckKey}
+          renderItem={({ item, target }) => {
+            if (typeof item === "string") return null
+            if (isSubjectArea(item)) return <SubjectAreaCheckbox subjectArea={item} />
+            return (
+              <SubjectAreaCategoryHeader
+                key={item.key}
+                category={item}
+                isCovered={target === "Cell" && item.key === stuckKey}
+                onStick={target === "StickyHeader" ? setStuckKey : undefined}
+              />
+            )
+          }}
+          getItemType={(item) => (typeof item !== "string" && isSubjectArea(item) ? "area" : "category")}
+          estimatedItemSize={LABELED_CHECKBOX_MIN_HEIGHT}
+          disableAnimations
+          removeSeparator
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom }}
+        />
+      </Box>
+      {canSubmit && <SubjectAreaButtonStack />}
+    </>
+  )
+})

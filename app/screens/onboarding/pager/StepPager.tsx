@@ -1,0 +1,46 @@
+import { Children, type PropsWithChildren } from "react"
+import { StyleSheet, View } from "react-native"
+import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated"
+import { Box } from "@/components/ComponentsIndex"
+import { usePageFocus } from "@/platform/pageFocus/usePageFocus"
+import { flexStyles, timings } from "@/theme/ThemeIndex"
+
+const move = { duration: timings.quick, easing: Easing.out(Easing.cubic) }
+
+const Page = ({ isActive, children }: PropsWithChildren<{ isActive: boolean }>) => (
+  <View
+    ref={usePageFocus(isActive)}
+    aria-hidden={!isActive}
+    {...{ inert: !isActive }}
+    pointerEvents={isActive ? "auto" : "none"}
+    style={flexStyles.flex}
+  >
+    {children}
+  </View>
+)
+
+type StepPagerProps = PropsWithChildren<{ page: number; animated: boolean }>
+
+/** Pages side by side, of which one shows. All are there from the start, so that what they load is ready. */
+export const StepPager = ({ page, animated, children }: StepPagerProps) => {
+  const pages = Children.toArray(children)
+  const place = useDerivedValue(() => (animated ? withTiming(page, move) : page), [page, animated])
+  const moved = useAnimatedStyle(
+    () => ({ transform: [{ translateX: `${(-100 * place.value) / pages.length}%` }] }),
+    [pages.length],
+  )
+
+  return (
+    <Box flex={1} overflow="hidden" backgroundColor="background">
+      <Animated.View style={[styles.pages, { width: `${100 * pages.length}%` }, moved]}>
+        {pages.map((child, index) => (
+          <Page key={index} isActive={index === page}>
+            {child}
+          </Page>
+        ))}
+      </Animated.View>
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1, flexDirection: "row" } })

@@ -1,0 +1,28 @@
+import { array, number, object, string } from "yup"
+import { translate } from "@/i18n/I18nIndex"
+import { STUDY_LEVELS } from "@/models/ModelsIndex"
+import { studyYearToSemester } from "@/models/zyr-node/studyYear"
+import { getNodeKeys } from "./getNodeKeys"
+
+const LAST_SEMESTER = 12
+
+export const required = () => translate("error.value-is-required")
+
+/** What both onboarding forms ask. The context's `isSegmentationTypeYear` tells that the semester holds a study year. */
+export const academicsSchema = object({
+  orgNodeKeys: array()
+    .transform(getNodeKeys)
+    .of(string().required(required))
+    .min(1, required)
+    .required(required),
+  semester: number()
+    .when("$isSegmentationTypeYear", {
+      is: true,
+      then: (semester) => semester.transform((year) => (year ? studyYearToSemester(year) : year)),
+    })
+    .integer()
+    .min(1)
+    .max(LAST_SEMESTER)
+    .required(required),
+  studyLevel: string().oneOf(STUDY_LEVELS).required(required),
+})

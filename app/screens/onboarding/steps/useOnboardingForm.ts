@@ -1,0 +1,23 @@
+import { yupResolver } from "@hookform/resolvers/yup"
+import { useEffect } from "react"
+import { type DefaultValues, type FieldValues, type Resolver, useForm } from "react-hook-form"
+import type { AnyObjectSchema } from "yup"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+type Context = { isSegmentationTypeYear: boolean }
+
+/** A form around the steps. `Answers` is what a valid form submits. Leaving the screen forgets the chosen place. */
+export const useOnboardingForm = <Fields extends FieldValues, Answers>(
+  schema: AnyObjectSchema,
+  defaultValues: DefaultValues<Fields>,
+) => {
+  const rootStore = useStores()
+  const { config } = rootStore.onboardingStore.selectedZyrNode
+  useEffect(() => () => rootStore.onboardingStore.selectZyrNode(), [])
+
+  return useForm<Fields, Context, Answers>({
+    defaultValues,
+    resolver: yupResolver(schema) as unknown as Resolver<Fields, Context, Answers>,
+    context: { isSegmentationTypeYear: config?.segmentationType === "year" },
+  })
+}

@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite"
+import { useState } from "react"
+import { Alert, Button } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { SignUpHeader } from "@/modules/ModulesIndex"
+import { ScrollingStep } from "../pager/ScrollingStep"
+import { useGoToLandingPage } from "../useGoToLandingPage"
+import { CancelSignupSheet } from "./CancelSignupSheet"
+import { useVerificationCheck } from "./useVerificationCheck"
+import { VerifyAccountCopy } from "./VerifyAccountCopy"
+
+/** It belongs to the step that created the account. */
+const STEP = 5
+
+/** Waits for the student to follow the link in the verification mail. */
+export const VerifyAccount = observer(() => {
+  const { authService } = useStores()
+  const { verifyEmailErrorMessage, checkEmailVerificationStatusStatus } = authService
+  const goToLandingPage = useGoToLandingPage()
+  const [isCancelling, setIsCancelling] = useState(false)
+  useVerificationCheck()
+
+  return (
+    <>
+      <ScrollingStep>
+        <Alert
+          status={verifyEmailErrorMessage ? "error" : "idle"}
+          textOnError={verifyEmailErrorMessage}
+          marginBottom="contentMarginMd"
+        />
+        <SignUpHeader title="onboarding.verify-account.title" order={STEP} />
+        <VerifyAccountCopy />
+        <Button
+          tx="onboarding.verify-account.complete-signup"
+          loading={checkEmailVerificationStatusStatus === "pending"}
+          marginBottom="contentMarginMd"
+          onPress={() => void authService.checkVerification()}
+        />
+        <Button
+          tx="onboarding.verify-account.cancel-signup.button-text"
+          variant="destructive"
+          onPress={() => setIsCancelling(true)}
+        />
+      </ScrollingStep>
+      {isCancelling && (
+        <CancelSignupSheet onDismiss={() => setIsCancelling(false)} onSuccess={goToLandingPage} />
+      )}
+    </>
+  )
+})
