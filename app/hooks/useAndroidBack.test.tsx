@@ -1,18 +1,10 @@
 import { NavigationContext } from "@react-navigation/native"
 import { renderHook } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
+import { installBackButton } from "@/platform/backButton/backButton.fixture"
 import { useAndroidBack } from "./useAndroidBack"
 
-const mockListeners: (() => boolean)[] = []
-jest.mock("@/platform/backButton/onBackPress", () => ({
-  onBackPress: (listener: () => boolean) => {
-    mockListeners.unshift(listener)
-    return () => void mockListeners.splice(mockListeners.indexOf(listener), 1)
-  },
-}))
-
-/** Whether a listener has handled the press. */
-const pressBack = () => mockListeners.some((listener) => listener())
+const pressBack = installBackButton()
 
 const createScreen = () => {
   const listeners: Record<string, () => void> = {}

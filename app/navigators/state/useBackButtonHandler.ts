@@ -1,25 +1,38 @@
 import { useEffect } from "react"
+import { BackHandler } from "react-native"
 import { onBackPress } from "@/platform/backButton/onBackPress"
+import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useSyncedRef } from "@/utils/useSyncedRef"
-import { getActiveRoute } from "./getActiveRoute"
 
-/** Goes back one step on Android's back button. What it leaves unhandled closes the app. */
+/**
+ * Leaves the app when Android's back button is pressed on an exit route, whatever lies beneath it. On any other
+ * route the navigation container goes back by itself.
+ */
 export const useBackButtonHandler = (canExit: (routeName: string) => boolean) => {
   const latestCanExit = useSyncedRef(canExit)
 
-  useEffect(
-    () =>
-      onBackPress(() => {
-        const state = navigationRef.getRootState()
-        if (!state) return false
+  useEffect(() => {
+    let stopListening: Unsubscribe | undefined
 
-        const { route } = getActiveRoute(state)
-        if (latestCanExit.current(route.name) || !navigationRef.canGoBack()) return false
+    // The newest listener is asked first, so this one has to come after the container's.
+    const stopFollowing = navigationRef.addListener("state", () => {
+      const route = navigationRef.getCurrentRoute()
+      if (route && latestCanExit.current(route.name)) {
+        stopListening ??= onBackPress(leaveApp)
+      } else {
+        stopListening?.()
+        stopListening = undefined
+      }
+    })
+    return () => {
+      stopFollowing()
+      stopListening?.()
+    }
+  }, [latestCanExit])
+}
 
-        navigationRef.goBack()
-        return true
-      }),
-    [],
-  )
+const leaveApp = () => {
+  BackHandler.exitApp()
+  return true
 }

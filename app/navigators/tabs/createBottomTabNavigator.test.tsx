@@ -3,12 +3,10 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
 import { useState } from "react"
 import { Text } from "react-native"
-import { onBackPress } from "@/platform/backButton/onBackPress"
+import { installBackButton } from "@/platform/backButton/backButton.fixture"
 import { navigationRef } from "@/utils/navigation/navigationRef"
-import { useBackButtonHandler } from "../state/useBackButtonHandler"
 import { createBottomTabNavigator } from "./createBottomTabNavigator"
 
-jest.mock("@/platform/backButton/onBackPress", () => ({ onBackPress: jest.fn(() => () => undefined) }))
 jest.mock("@/components/ComponentsIndex", () => ({ TabBar: () => null }))
 
 type Tabs = { calendarStack: undefined; homeStack: undefined; offersStack: undefined }
@@ -39,23 +37,21 @@ const Calendar = createTab("calendarStack")
 const Home = createTab("homeStack")
 const Offers = createTab("offersStack")
 
-const App = () => {
-  useBackButtonHandler((name) => name === "landingPage")
-  return (
-    <NavigationContainer ref={navigationRef}>
-      <Tab.Navigator initialRouteName="homeStack" backBehavior="initialRoute">
-        <Tab.Screen name="calendarStack" component={Calendar} />
-        <Tab.Screen name="homeStack" component={Home} />
-        <Tab.Screen name="offersStack" component={Offers} />
-      </Tab.Navigator>
-    </NavigationContainer>
-  )
-}
+const App = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Tab.Navigator initialRouteName="homeStack" backBehavior="initialRoute">
+      <Tab.Screen name="calendarStack" component={Calendar} />
+      <Tab.Screen name="homeStack" component={Home} />
+      <Tab.Screen name="offersStack" component={Offers} />
+    </Tab.Navigator>
+  </NavigationContainer>
+)
 const goTo = (tab: keyof Tabs) => act(() => navigationRef.navigate(tab))
+let pressBackButton: () => boolean
 const pressBack = () => {
   let isHandled: boolean | undefined
   act(() => {
-    isHandled = jest.mocked(onBackPress).mock.lastCall?.[0]()
+    isHandled = pressBackButton()
   })
   return isHandled
 }
@@ -66,6 +62,7 @@ const focused = () => {
 
 beforeEach(() => {
   jest.clearAllMocks()
+  pressBackButton = installBackButton()
   render(<App />)
 })
 
