@@ -1,4 +1,4 @@
-import { Button, Dialog, Text } from "@/components/ComponentsIndex"
+import { UpdatePrompt } from "./UpdatePrompt"
 
 type CriticalUpdateDialogProps = {
   isPending: boolean
@@ -7,18 +7,16 @@ type CriticalUpdateDialogProps = {
   onCancel: () => void
 }
 
-/** Drawn in place, since it may show before the overlay hosts; only its buttons close it. */
-const CriticalUpdateDialog = ({ isPending, hasFailed, onUpdate, onCancel }: CriticalUpdateDialogProps) => (
-  <Dialog disableModal gap="contentMarginSm">
-    <Text variant="bodyLgBold" textAlign="center" tx="remote-update-dialog.title" />
-    <Text textAlign="center" tx="remote-update-dialog.message" />
-    <Button
-      tx={hasFailed ? "button.retry" : "remote-update-dialog.cta"}
-      loading={isPending}
-      onPress={onUpdate}
-    />
-    <Button variant="tertiary" tx="button.cancel" onPress={onCancel} />
-  </Dialog>
+/** May show before the overlay hosts do. */
+const CriticalUpdateDialog = ({ isPending, hasFailed, ...answers }: CriticalUpdateDialogProps) => (
+  <UpdatePrompt
+    isInPlace
+    titleTx="remote-update-dialog.title"
+    messageTx="remote-update-dialog.message"
+    updateTx={hasFailed ? "button.retry" : "remote-update-dialog.cta"}
+    isUpdating={isPending}
+    {...answers}
+  />
 )
 
 export default CriticalUpdateDialog

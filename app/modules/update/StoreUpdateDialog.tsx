@@ -1,7 +1,8 @@
-import { Button, Dialog, Text } from "@/components/ComponentsIndex"
 import { STORE_URL } from "@/config/buildSettings"
 import { useLinker } from "@/hooks/HooksIndex"
 import type { TxKeyPath } from "@/i18n/I18nIndex"
+
+import { UpdatePrompt } from "./UpdatePrompt"
 
 type StoreUpdateDialogProps = {
   titleTx: TxKeyPath
@@ -11,15 +12,6 @@ type StoreUpdateDialogProps = {
 }
 
 /** Sends the user to the app's store page for a version that can do what was asked. */
-export const StoreUpdateDialog = ({ titleTx, messageTx, updateTx, onDismiss }: StoreUpdateDialogProps) => {
-  const openStore = useLinker(STORE_URL)
-
-  return (
-    <Dialog gap="contentMarginSm" onDismiss={onDismiss}>
-      <Text variant="bodyLgBold" textAlign="center" tx={titleTx} />
-      <Text textAlign="center" tx={messageTx} />
-      <Button tx={updateTx} onPress={openStore} />
-      <Button variant="tertiary" tx="button.cancel" onPress={onDismiss} />
-    </Dialog>
-  )
-}
+export const StoreUpdateDialog = (props: StoreUpdateDialogProps) => (
+  <UpdatePrompt {...props} onUpdate={useLinker(STORE_URL)} onCancel={props.onDismiss} />
+)
