@@ -9,7 +9,7 @@ export const useCalendarTabTooltipToggler = () => {
 
   useFocusEffect(
     useCallback(() => {
-      accountService._account?.toggleTooltip(TooltipId.CalendarTab)
+      accountService.account?.toggleTooltip(TooltipId.CalendarTab)
     }, [accountService]),
   )
 }

@@ -4,7 +4,7 @@ import type { ActiveRoute } from "./getActiveRoute"
 
 const toSnakeCase = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`)
 
-export const getLoggedParams = (params: object = {}): Record<string, unknown> =>
+const getLoggedParams = (params: object = {}): Record<string, unknown> =>
   Object.fromEntries(
     Object.entries(maskSecrets(params) as object).map(([name, value]) => [toSnakeCase(name), value]),
   )
