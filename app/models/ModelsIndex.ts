@@ -18,6 +18,9 @@ export {
 } from "./placeholders"
 
 export * from "@/services/api/file/base64FileSchema"
+export { markNotificationAsRead } from "@/services/api/notification/markNotificationAsRead"
+export { isLinkingParams } from "@/utils/navigation/links/LinkingParams"
+export { isNotificationData } from "@/utils/navigation/links/NotificationData"
 export { buildContext } from "@/utils/records/buildContext"
 
 export { type Account } from "./account/AccountModel"
