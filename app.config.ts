@@ -22,6 +22,9 @@ if (settings.SENTRY_ORG && settings.SENTRY_PROJECT)
     "@sentry/react-native/expo",
     { organization: settings.SENTRY_ORG, project: settings.SENTRY_PROJECT },
   ])
+// Android's maps need a key; without one, opening a map ends the app.
+if (settings.GOOGLE_MAPS_ANDROID_KEY)
+  servicePlugins.push(["react-native-maps", { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY }])
 
 const config: ExpoConfig = {
   name: "Kivo",

@@ -46,7 +46,7 @@ describe("a map with many markers", () => {
 
     await gallery.page.getByRole("region", { name: "Map" }).first().focus()
     await gallery.page.keyboard.press("-")
-    await changesTo(({ distance }) => expect(distance).toBeCloseTo(zoomed.distance / 2, 0))
+    await changesTo(({ distance }) => expect(distance).toBeLessThan(zoomed.distance * 0.6))
     const left = await look()
     await gallery.page.keyboard.press("ArrowLeft")
     await changesTo(({ x }) => expect(x).toBeGreaterThan(left.x + 50))

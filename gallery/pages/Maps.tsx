@@ -68,9 +68,10 @@ export const Maps = () => {
         {markers}
       </ClusteredMapView>
       <Box padding="screenPadding" gap="relatedContentMargin">
-        <Box height={120} borderRadius="m" overflow="hidden" pointerEvents="none">
+        <Box height={120} borderRadius="m" overflow="hidden">
           <MapView
             style={flexStyles.flex}
+            pointerEvents="none"
             scrollEnabled={false}
             zoomEnabled={false}
             region={{ ...HOME, latitudeDelta: 0.004, longitudeDelta: 0.004 }}

@@ -27,7 +27,13 @@ export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref
 
   return (
     <View style={[styles.water, style]} pointerEvents={pointerEvents}>
-      <div ref={container} role="region" aria-label={accessibilityLabel} style={{ height: "100%" }} />
+      <div
+        ref={container}
+        role="region"
+        aria-label={accessibilityLabel}
+        inert={pointerEvents === "none"}
+        style={{ height: "100%" }}
+      />
       {!ready && loadingEnabled && (
         <ActivityIndicator color={colors.icon} style={[StyleSheet.absoluteFill, styles.loading]} />
       )}
