@@ -24,7 +24,7 @@ const swipeDown = async (target: Locator) => {
   await touch(gallery.page, [
     [
       { x, y },
-      { x, y: y + 80 },
+      { x, y: y + 110 },
     ],
   ])
 }

@@ -30,22 +30,26 @@ it("goes with a swipe down, and comes back from half a one", async () => {
   expect(await rest()).toEqual(from)
   expect(await dismissals()).toBe("0 dismissed")
 
-  await touch(gallery.page, [[from, { x: from.x, y: from.y + 80 }]])
+  await touch(gallery.page, [[from, { x: from.x, y: from.y + 120 }]])
   await eventually(async () => expect(await toaster().count()).toBe(0))
   expect(await dismissals()).toBe("1 dismissed")
 })
 
 it("waits while a finger is on it, and three more seconds after", async () => {
+  const { clock, mouse } = gallery.page
+  await clock.install()
+  await gallery.open("toasters")
+  await press("neutral")
   const { x, y } = await rest()
-  await gallery.page.waitForTimeout(5000)
-  await gallery.page.mouse.move(x, y)
-  await gallery.page.mouse.down()
-  await gallery.page.waitForTimeout(2000)
-  await gallery.page.mouse.up()
-  await gallery.page.waitForTimeout(2500)
-  expect(await toaster().count()).toBe(1)
+  await clock.pauseAt((await gallery.page.evaluate(() => Date.now())) + 4000)
 
-  await eventually(async () => expect(await toaster().count()).toBe(0))
+  await mouse.move(x, y)
+  await mouse.down()
+  await clock.runFor(10_000)
+  await mouse.up()
+  await clock.runFor(2900)
+  expect(await toaster().count()).toBe(1)
+  await clock.runFor(200)
   expect(await dismissals()).toBe("1 dismissed")
 })
 

@@ -9,15 +9,20 @@ type ToasterGesturesOptions = { onDismiss?: () => void; bottomInset?: number; ti
 /** Lets a toaster follow a finger down over the bottom edge. */
 export const useToasterGestures = ({ onDismiss, bottomInset = 0, timeout }: ToasterGesturesOptions) => {
   const maxHeight = TOASTER_MAX_HEIGHT * useTextScale()
+  const goneAt = bottomInset + maxHeight
   const { gestureHandler, swipeY } = usePopupGestures({
-    snapPoints: [0, bottomInset + maxHeight],
+    snapPoints: [0, goneAt],
     onDismiss,
     delay: timeout,
   })
   const restingPlace = spacing[TOASTER_MARGIN] + bottomInset
   const toasterStyle = useAnimatedStyle(
-    () => ({ bottom: restingPlace - Math.max(swipeY.value, 0) }),
-    [restingPlace],
+    () => ({
+      bottom: restingPlace - Math.max(swipeY.value, 0),
+      // Browsers would draw its exit where it last rested.
+      display: swipeY.value < goneAt ? "flex" : "none",
+    }),
+    [restingPlace, goneAt],
   )
   return { gestureHandler, toasterStyle, maxHeight }
 }
