@@ -25,7 +25,6 @@ export { SettingsToggle } from "./checkbox/SettingsToggle"
 export { useSelectAll } from "./checkbox/useSelectAll"
 export { QrCode } from "./code/QrCode"
 export { SunSwitch } from "./code/SunSwitch"
-export { useMaximumBrightness } from "./code/useMaximumBrightness"
 export { type ActionItem } from "./cover-image-header/actions/ActionItem"
 export { CoverImageHeaderActions } from "./cover-image-header/actions/CoverImageHeaderActions"
 export { CoverImageHeader, type CoverImageHeaderProps } from "./cover-image-header/CoverImageHeader"
@@ -76,12 +75,6 @@ export { Pressable } from "./pressable/Pressable"
 export { FormRadioGroup } from "./radio/FormRadioGroup"
 export { QrScanner } from "./scanner/QrScanner"
 export { QrScannerHeader } from "./scanner/QrScannerHeader"
-export {
-  QR_HEADER_MARGIN_TOP,
-  QR_VIEWFINDER_BORDER_RADIUS,
-  QR_VIEWFINDER_MARGIN_TOP,
-  QR_VIEWFINDER_SIZE,
-} from "./scanner/scannerLayout"
 export { SafeAreaBox } from "./screen/SafeAreaBox"
 export { Screen } from "./screen/Screen"
 export { ScreenFooter } from "./screen/ScreenFooter"
