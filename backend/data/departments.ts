@@ -2,7 +2,9 @@ import { image } from "../pictures/image"
 import { between, fraction } from "../pictures/pick"
 import { branchOf, orgNodeByKey } from "./orgNodes"
 
-type Seed = [departmentKey: string, name: string, about: string]
+/** What a department hasn't filled in. */
+type Gap = "contact" | "cover" | "logo"
+type Seed = [departmentKey: string, name: string, about: string | null, ...gaps: Gap[]]
 
 /** Associations by the node of the organisation tree that they belong to. */
 const seeds: Record<string, Seed[]> = {
@@ -10,7 +12,7 @@ const seeds: Record<string, Seed[]> = {
     [
       "fyris-akademiska-kor",
       "Fyris Akademiska Kör",
-      "Eighty voices, three concerts a year and one tour by train.",
+      "Eighty voices, three concerts a year and one tour by train. We sing everything from Renaissance masses to film music, and rehearse on Tuesdays in the old chapel. Auditions are in the first two weeks of each term: bring a song you like, and don't worry about your sight-reading.",
     ],
     ["fyris-studentradio", "Fyris Studentradio", "Live from the attic every night of term on 98.9."],
     ["fyris-orkester", "Fyrisorkestern", "A symphony orchestra for students of every subject."],
@@ -19,11 +21,7 @@ const seeds: Record<string, Seed[]> = {
     ["fyrisvalla-karen", "Fyrisvalla Studentkår", "We speak up for you, and run the café by the river."],
     ["fyris-spexet", "Fyrisspexet", "A musical comedy written, sung and sewn by students. Encore!"],
     ["klubb-kajplats", "Klubb Kajplats", "The student club on the quay. Open on Wednesdays and Fridays."],
-    [
-      "fyris-debatt",
-      "Fyris Debattförening",
-      "Learn to lose an argument gracefully, and to win the next one.",
-    ],
+    ["fyris-debatt", "Fyris Debattförening", null, "cover"],
     [
       "fyris-internationella",
       "Internationella Kommittén",
@@ -59,11 +57,15 @@ const seeds: Record<string, Seed[]> = {
     ["teknologkaren", "Teknologkåren Fyris", "The union for everyone who studies engineering in Fyrisvalla."],
     ["fyris-robotik", "Fyris Robotik", "We build robots that fall over less each year."],
     ["formula-fyris", "Formula Fyris", "One electric racing car, forty students and too little sleep."],
-    ["teknologorkestern", "Teknologorkestern", "Brass, glitter and no rehearsals before noon."],
+    ["teknologorkestern", "Teknologorkestern", "Brass, glitter and no rehearsals before noon.", "contact"],
   ],
   "teknologkaren-fyris--datateknik": [
-    ["datasektionen-fyris", "Datasektionen", "Game nights, study halls and hackathons for data students."],
-    ["kodkvinnor-fyris", "Kodkvinnor", "A network for women and non-binary students who write code."],
+    [
+      "datasektionen-fyris",
+      "Datasektionen",
+      "Datasektionen is for everyone who studies computer science in Fyrisvalla.\n\nOn Mondays the study hall stays open until ten, with tutors from the third year and more coffee than is good for you. On Thursdays the same tables hold a games night. Twice a year we lock ourselves in for a weekend, and come out with forty unfinished projects and three good ones.\n\nNew here? Our room is on the second floor, and https://datasektionen-fyris.example/new tells the rest.",
+    ],
+    ["kodkvinnor-fyris", "Kodkvinnor", "A network for women and non-binary students who write code.", "logo"],
   ],
   "teknologkaren-fyris--teknisk-fysik": [
     ["fysiksektionen-fyris", "Fysiksektionen", "Spherical cows welcome. Pancakes every Thursday."],
@@ -149,23 +151,24 @@ const seeds: Record<string, Seed[]> = {
 
 const currencies: Record<string, string> = { Sweden: "SEK", Denmark: "DKK", Finland: "EUR", Norway: "NOK" }
 
-const createDepartment = (orgNodeKey: string, [departmentKey, name, about]: Seed) => {
+const createDepartment = (orgNodeKey: string, [departmentKey, name, about, ...gaps]: Seed) => {
   const { type, name: orgNodeName } = orgNodeByKey(orgNodeKey)!
-  const hasSocials = fraction(`${departmentKey} socials`) < 0.7
+  const hasContact = !gaps.includes("contact")
+  const hasFacebook = hasContact && fraction(`${departmentKey} socials`) < 0.7
   return {
     departmentKey,
     name,
     about,
-    logo: image("logo", name),
-    coverImage: image("landscape", departmentKey),
+    logo: gaps.includes("logo") ? null : image("logo", name),
+    coverImage: gaps.includes("cover") ? null : image("landscape", departmentKey),
     followerCount: Math.round(between(`${departmentKey} followers`, 40, 2400)),
     orgNode: { orgNodeKey, name: orgNodeName, type },
     currency: currencies[branchOf(orgNodeKey).at(-1)!.name] ?? null,
-    email: `hello@${departmentKey}.example`,
+    email: hasContact ? `hello@${departmentKey}.example` : null,
     phone: null,
-    websiteUrl: `https://${departmentKey}.example`,
-    facebookUrl: hasSocials ? `https://www.facebook.com/example.${departmentKey}` : null,
-    instagramUrl: `https://www.instagram.com/example.${departmentKey}`,
+    websiteUrl: hasContact ? `https://${departmentKey}.example` : null,
+    facebookUrl: hasFacebook ? `https://www.facebook.com/example.${departmentKey}` : null,
+    instagramUrl: hasContact ? `https://www.instagram.com/example.${departmentKey}` : null,
     linkedinUrl: null,
     tiktokUrl: null,
     twitterUrl: null,

@@ -1,5 +1,5 @@
 import type { ComponentType, Ref } from "react"
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native"
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list"
 import { Box } from "@/components/box/Box"
@@ -10,6 +10,7 @@ import { getListKey, type ListEntry } from "./getListKey"
 import { ListCell } from "./ListCell"
 import { ListProvider } from "./ListContext"
 import { ListSeparator } from "./ListSeparator"
+import { measuredWhileShown } from "./measuredWhileShown"
 import type { NoDataViewProps } from "./NoDataView"
 import { useCompensatedFooter } from "./useCompensatedFooter"
 import { useRefreshControl } from "./useRefreshControl"
@@ -37,6 +38,9 @@ export type ListProps<Item extends ListEntry> = Omit<
   ListFooterComponent?: ComponentType
   style?: StyleProp<ViewStyle>
 }
+
+const RisingCell = measuredWhileShown(ListCell)
+const StillCell = measuredWhileShown(View)
 
 const ListBase = <Item extends ListEntry>({
   data,
@@ -68,7 +72,7 @@ const ListBase = <Item extends ListEntry>({
       <Box backgroundColor="background" style={[estimatedListSize ?? { flex: 1 }, style]}>
         <FlashList
           keyExtractor={getListKey}
-          CellRendererComponent={disableAnimations ? undefined : ListCell}
+          CellRendererComponent={disableAnimations ? StillCell : RisingCell}
           ItemSeparatorComponent={removeSeparator ? undefined : ListSeparator}
           refreshControl={refreshControl}
           ListEmptyComponent={

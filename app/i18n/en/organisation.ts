@@ -13,6 +13,7 @@ export const organisation = {
     "section-count": { one: "1 section", other: "%{count} sections", zero: "No sections" },
     "department-count": { one: "1 department", other: "%{count} departments", zero: "No departments" },
   },
+  department: { placeholder: "We couldn't find this department" },
   "department-detail": {
     action: {
       "edit-profile": "Edit profile",
@@ -67,7 +68,7 @@ export const organisation = {
     "header-text": "Info to department admins",
     "info-text-heading": "Good to know before proceeding",
     "info-text-body":
-      "The Kivo app is where students find events and buy tickets.\n\nYou create and manage your events on the student dashboard, portal.kivo.example. To get in, you need an invitation from someone who already administrates the department. The dashboard only works in desktop browsers.\n\nIs your department not on Kivo yet? Write to hello@kivo.example and we'll help you get started.",
+      "The Kivo app is where students find events and buy tickets.\n\nYou create and manage your events on the student dashboard, %{dashboardAddress}. To get in, you need an invitation from someone who already administrates the department. The dashboard only works in desktop browsers.\n\nIs your department not on Kivo yet? Write to %{supportAddress} and we'll help you get started.",
   },
   "departments-screen": {
     "header-text": "Departments",

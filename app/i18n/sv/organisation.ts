@@ -13,6 +13,7 @@ export const organisation = {
     "section-count": { one: "1 sektion", other: "%{count} sektioner", zero: "Inga sektioner" },
     "department-count": { one: "1 förening", other: "%{count} föreningar", zero: "Inga föreningar" },
   },
+  department: { placeholder: "Vi hittade inte den här föreningen" },
   "department-detail": {
     action: {
       "edit-profile": "Redigera profil",
@@ -67,7 +68,7 @@ export const organisation = {
     "header-text": "Info till föreningsadmins",
     "info-text-heading": "Bra att veta innan du går vidare",
     "info-text-body":
-      "I Kivo-appen hittar studenter event och köper biljetter.\n\nDina event skapar och hanterar du i studentportalen, portal.kivo.example. För att komma in behöver du en inbjudan från någon som redan är administratör för föreningen. Portalen fungerar bara i webbläsare på dator.\n\nFinns din förening inte på Kivo än? Skriv till hello@kivo.example så hjälper vi er att komma igång.",
+      "I Kivo-appen hittar studenter event och köper biljetter.\n\nDina event skapar och hanterar du i studentportalen, %{dashboardAddress}. För att komma in behöver du en inbjudan från någon som redan är administratör för föreningen. Portalen fungerar bara i webbläsare på dator.\n\nFinns din förening inte på Kivo än? Skriv till %{supportAddress} så hjälper vi er att komma igång.",
   },
   "departments-screen": {
     "header-text": "Föreningar",

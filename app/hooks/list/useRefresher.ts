@@ -1,0 +1,12 @@
+import { type DependencyList, useMemo, useState } from "react"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
+
+/**
+ * Holds a list still while its screen is shown, so that nothing moves under the finger. It is taken anew once the
+ * screen has lost focus, and when a dependency changes.
+ */
+export const useRefresher = <Item>(list: readonly Item[], dependencies: DependencyList) => {
+  const [visit, setVisit] = useState(0)
+  useNavigationEvents("blur", () => setVisit((count) => count + 1))
+  return useMemo(() => list.slice(), [visit, ...dependencies])
+}

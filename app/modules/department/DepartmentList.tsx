@@ -1,0 +1,33 @@
+import { observer } from "mobx-react-lite"
+import { DepartmentCard, List, SEPARATOR_WIDTH } from "@/components/ComponentsIndex"
+import { DEPARTMENT_CARD_HEIGHT } from "@/components/department/DepartmentCard"
+import type { ListProps } from "@/components/list/List"
+import type { Department } from "@/models/ModelsIndex"
+
+export type DepartmentListProps = Omit<ListProps<Department>, "data" | "renderItem"> & {
+  departments: readonly Department[]
+  getDepartments?: () => void
+  onDepartmentPress?: (department: Department) => void
+}
+
+export const DepartmentList = observer(
+  ({ departments, getDepartments, onDepartmentPress, ...rest }: DepartmentListProps) => (
+    <List
+      data={departments}
+      renderItem={({ item }) => (
+        <DepartmentCard
+          department={item}
+          marginHorizontal="listItemPadding"
+          onPress={() => onDepartmentPress?.(item)}
+        />
+      )}
+      estimatedItemSize={DEPARTMENT_CARD_HEIGHT + SEPARATOR_WIDTH}
+      refresher={getDepartments}
+      emptyState={{ icon: "academic-cap", tx: "departments-screen.placeholder" }}
+      extendsToBottomEdge
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      {...rest}
+    />
+  ),
+)

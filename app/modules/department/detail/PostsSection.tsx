@@ -1,0 +1,41 @@
+import dayjs from "dayjs"
+import { observer } from "mobx-react-lite"
+import { Button, DetailGroup, Pressable, Text } from "@/components/ComponentsIndex"
+import type { DetailGroupProps } from "@/components/detail-group/DetailGroup"
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+
+export type PostsSectionProps = Omit<DetailGroupProps, "children"> & {
+  latestPost?: { key: string; message: string; createdAt: Date }
+  onViewAllPosts: () => void
+  onViewLatestPost: () => void
+}
+
+/** The start of a latest post, with a way to it and to those before it. */
+export const PostsSection = observer(
+  ({ latestPost, onViewAllPosts, onViewLatestPost, ...rest }: PostsSectionProps) => {
+    if (!latestPost) return null
+    const createdAt = dayjs(latestPost.createdAt)
+    return (
+      <DetailGroup titleTx="posts-section.latest-post-heading" gap="relatedContentMarginLg" {...rest}>
+        <Pressable gap="relatedContentMarginSm" onPress={() => onViewLatestPost()}>
+          <Text variant="bodySm" text={latestPost.message} numberOfLines={6} />
+          <Text
+            variant="bodyXs"
+            color="textSecondary"
+            tx="posts-section.latest-post-date-time"
+            txOptions={{
+              date: capitalise(createdAt.format("MMM DD YYYY")),
+              time: createdAt.format("HH:mm"),
+            }}
+          />
+        </Pressable>
+        <Button
+          variant="secondary"
+          tx="posts-section.view-all-posts:button-text"
+          onPress={() => onViewAllPosts()}
+        />
+      </DetailGroup>
+    )
+  },
+)

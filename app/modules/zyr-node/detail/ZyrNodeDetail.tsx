@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from "react"
+import { observer } from "mobx-react-lite"
+import { useScrollToTop } from "@react-navigation/native"
+import type { FlashListRef } from "@shopify/flash-list"
+import { Box, DepartmentCard, DetailHeader, List, Separator } from "@/components/ComponentsIndex"
+import type { BoxProps } from "@/components/box/Box"
+import { type Department, isDepartment, type ZyrNode } from "@/models/ModelsIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { usePush } from "@/utils/navigation/usePush"
+import { ViewAllItem } from "../ViewAllItem"
+import { ZYR_NODE_CARD_HEIGHT, ZyrNodeCard } from "./ZyrNodeCard"
+import { ZyrNodeDetailHeader } from "./ZyrNodeDetailHeader"
+
+const VIEW_ALL = "VIEW_ALL_ZYR_NODES"
+const FIRST_CHILD_COUNT = 3
+
+type Item = ZyrNode | typeof VIEW_ALL | Department
+
+export type ZyrNodeDetailProps = Omit<BoxProps, "children"> & {
+  zyrNode: ZyrNode
+  onZyrNodePress?: (zyrNode: ZyrNode) => void
+  hideBreadcrumbs?: boolean
+  isFullScreen?: boolean
+}
+
+/** What lies below a node of the organisation tree: further nodes, and its departments. */
+export const ZyrNodeDetail = observer(
+  ({ zyrNode, onZyrNodePress, hideBreadcrumbs, isFullScreen = false, ...rest }: ZyrNodeDetailProps) => {
+    const { childrenByName, departmentsByName, getChildrenAndDepartmentsStatus: status } = zyrNode
+    const push = usePush()
+    const list = useRef<FlashListRef<Item>>(null)
+    const [showsAll, setShowsAll] = useState(false)
+    useScrollToTop(list)
+
+    const load = () => void zyrNode.getChildrenAndDepartments()
+    useEffect(load, [])
+
+    const restCount = childrenByName.length - FIRST_CHILD_COUNT
+    const items: Item[] =
+      showsAll || restCount <= 0
+        ? [...childrenByName, ...departmentsByName]
+        : [...childrenByName.slice(0, FIRST_CHILD_COUNT), VIEW_ALL, ...departmentsByName]
+
+    const drawItem = ({ item, index }: { item: Item; index: number }) => {
+      if (item === VIEW_ALL) {
+        return (
+          <ViewAllItem
+            restCount={restCount}
+            onPress={() => {
+              setShowsAll(true)
+              logger.recordUserAction(
+                "press_org_node_detail_view_all_children",
+                zyrNode.key,
+                zyrNode.loggermeta,
+              )
+            }}
+          />
+        )
+      }
+      if (isDepartment(item)) {
+        return (
+          <>
+            <DepartmentCard
+              department={item}
+              paddingHorizontal="listItemPadding"
+              onPress={() =>
+                logger.recordUserAction("press_org_node_detail_department", item.key, item.loggerMeta)
+              }
+            />
+            {index < items.length - 1 && <Separator />}
+          </>
+        )
+      }
+      return (
+        <ZyrNodeCard
+          zyrNode={item}
+          onPress={() => {
+            push("zyrNode", { zyrNodeKey: item.key, isFullScreen })
+            onZyrNodePress?.(item)
+            logger.recordUserAction("press_org_node_detail_child", item.key, item.loggermeta)
+          }}
+        />
+      )
+    }
+
+    return (
+      <Box flex={1} {...rest}>
+        {isFullScreen && <DetailHeader headerText={zyrNode.name} headerTextStyle={{ fontSize: 23 }} />}
+        <List
+          ref={list}
+          data={items}
+          renderItem={drawItem}
+          getItemType={(item) => (item === VIEW_ALL ? VIEW_ALL : isDepartment(item) ? "department" : "node")}
+          estimatedItemSize={ZYR_NODE_CARD_HEIGHT}
+          removeSeparator
+          extendsToBottomEdge
+          ListHeaderComponent={
+            isFullScreen ? undefined : (
+              <ZyrNodeDetailHeader zyrNode={zyrNode} hideBreadcrumbs={hideBreadcrumbs} />
+            )
+          }
+          emptyState={
+            status === "error"
+              ? { status, icon: "building-office", tx: "error.generic", refresher: load }
+              : undefined
+          }
+        />
+      </Box>
+    )
+  },
+)

@@ -1,0 +1,4 @@
+import type { ZyrNode } from "@/models/ModelsIndex"
+
+export const getZyrNodeIcon = ({ type }: Pick<ZyrNode, "type">) =>
+  type === "school" ? "building-library" : "building-office"

@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite"
+import { DetailHeader, Screen } from "@/components/ComponentsIndex"
+import { useDepartmentFollowers } from "@/hooks/data/DataHooksIndex"
+import { useDetailScreenListLayout } from "@/hooks/list/useDetailScreenListLayout"
+import { UserList } from "@/modules/ModulesIndex"
+import type { AnyParamList } from "@/utils/navigation/routes"
+import { usePush } from "@/utils/navigation/usePush"
+
+type DepartmentFollowersScreenProps = { route: { params: AnyParamList["departmentFollowers"] } }
+
+export const DepartmentFollowersScreen = observer(({ route }: DepartmentFollowersScreenProps) => {
+  const { departmentKey, departmentName } = route.params
+  const loaded = useDepartmentFollowers(departmentKey)
+  const layout = useDetailScreenListLayout()
+  const push = usePush()
+  return (
+    <Screen>
+      <DetailHeader headerTx="department-followers-screen.header-text" headerTxOptions={{ departmentName }} />
+      {loaded && (
+        <UserList
+          users={loaded.followers}
+          getUsers={loaded.getFollowers}
+          getUsersStatus={loaded.getFollowersStatus}
+          onUserPress={(userKey) => push("userDetail", { userKey })}
+          {...layout}
+        />
+      )}
+    </Screen>
+  )
+})

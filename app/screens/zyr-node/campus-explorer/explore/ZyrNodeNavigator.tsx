@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { useViewLogger } from "@/utils/logger/LoggerIndex"
+import { SchoolDetail } from "./SchoolDetail"
+import { ZyrNodeDetailContainer } from "./ZyrNodeDetailContainer"
+import { ZyrNodeNavigatorHeader } from "./ZyrNodeNavigatorHeader"
+
+const Stack = createNativeStackNavigator<{ school: undefined; zyrNode: { zyrNodeKey: string } }>()
+
+/** Walks the tree below the student's school, one screen a node, under one row of breadcrumbs. */
+export const ZyrNodeNavigator = () => {
+  useViewLogger("campus_browser_explore_tab")
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      layout={({ navigation, children }) => (
+        <>
+          <ZyrNodeNavigatorHeader navigation={navigation} />
+          {children}
+        </>
+      )}
+    >
+      <Stack.Screen name="school" component={SchoolDetail} />
+      <Stack.Screen name="zyrNode" component={ZyrNodeDetailContainer} />
+    </Stack.Navigator>
+  )
+}
