@@ -13,6 +13,8 @@ export type ChannelConfig = {
   STUD_DASH_URL: string
   COMP_DASH_URL: string
   REDIRECT_ROOT_URL: string
+  /** The public website, with the terms, the privacy policy and the help pages. */
+  WEBSITE_ROOT_URL: string
   /** Schools whose students sign up with an address of the school. */
   GUARDED_SCHOOL_KEYS: readonly string[]
   /** What people who aren't students choose as their place in the organisation tree. */

@@ -17,8 +17,6 @@ export const STORE_URL = process.env.EXPO_PUBLIC_STORE_URL || "https://www.kivo.
 export const GUARDED_SCHOOL_EMAIL_DOMAIN =
   process.env.EXPO_PUBLIC_GUARDED_SCHOOL_EMAIL_DOMAIN || "talmu.example"
 export const SUPPORT_EMAIL_ADDRESS = process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS || "support@kivo.example"
-/** The public website, with the terms, the privacy policy and the help pages. */
-export const WEBSITE_ROOT_URL = process.env.EXPO_PUBLIC_WEBSITE_ROOT_URL || "https://www.kivo.example"
 
 /** Feature flags that developer builds force on, whatever the server says. */
 export const ACTIVATE_FEATURE_FLAGS = list(process.env.EXPO_PUBLIC_ACTIVATE_FEATURE_FLAGS)

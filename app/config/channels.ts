@@ -31,6 +31,7 @@ const testServers: ServerGroup = {
   STUD_DASH_URL: `${LOCAL_BACKEND_URL}/student-portal`,
   COMP_DASH_URL: `${LOCAL_BACKEND_URL}/company-dashboard`,
   REDIRECT_ROOT_URL: `${LOCAL_BACKEND_URL}/redirect`,
+  WEBSITE_ROOT_URL: `${LOCAL_BACKEND_URL}/website`,
 }
 
 const productionServers: ServerGroup = {
@@ -40,6 +41,7 @@ const productionServers: ServerGroup = {
   STUD_DASH_URL: "https://portal.kivo.example",
   COMP_DASH_URL: "https://companies.kivo.example",
   REDIRECT_ROOT_URL: "https://go.kivo.example/redirect",
+  WEBSITE_ROOT_URL: process.env.EXPO_PUBLIC_WEBSITE_ROOT_URL || "https://www.kivo.example",
 }
 
 export const channels = {

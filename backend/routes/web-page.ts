@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify"
 
+import { websitePages } from "../data/websitePages"
 import { confirmAddress, mailByCode, setPassword } from "../identity/mails"
 import { readCustomToken } from "../identity/tokens"
 import { ApiError, notFound } from "../server/ApiError"
@@ -58,6 +59,13 @@ export const webPageRoutes = async (app: FastifyInstance) => {
   }
   app.get("/student-portal", studentPortal)
   app.get("/student-portal/*", studentPortal)
+
+  app.get<{ Params: { "*": string } }>("/website/*", async ({ params }, reply) => {
+    const page = websitePages.get(params["*"])
+    if (!page) throw notFound("Page")
+    reply.type("text/html; charset=utf-8")
+    return htmlPage(page.title, page.paragraphs.map((text) => `<p>${escapeHtml(text)}</p>`).join(""))
+  })
 
   app.get<{ Querystring: { continueTo?: string } }>("/redirect", async ({ query }, reply) => {
     if (!isWebAddress(query.continueTo)) throw new ApiError(400, "continueTo must be a web address")

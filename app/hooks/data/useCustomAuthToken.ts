@@ -5,7 +5,8 @@ import { useData } from "./useData"
 /** The token that signs the student in to the web dashboard, kept fresh. */
 export const useCustomAuthToken = () => {
   const { authService } = useStores()
-  const { customAuthToken, getCustomAuthToken } = authService
-  const { loading } = useData({ fetcher: getCustomAuthToken, useLoadingState: !customAuthToken })
-  return { customAuthToken, loading }
+  const { getCustomAuthToken, getCustomAuthTokenStatus: status } = authService
+  const customAuthToken = authService.getValidCustomAuthToken()
+  const { loading, getData } = useData({ fetcher: getCustomAuthToken, useLoadingState: !customAuthToken })
+  return { customAuthToken, loading, status, getData }
 }

@@ -7,6 +7,7 @@ import { sendEmailVerificationEmail } from "@/services/api/auth/sendEmailVerific
 import { sendResetPasswordEmail } from "@/services/api/auth/sendResetPasswordEmail"
 import { signInErrors } from "@/services/auth/AuthIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
 import { createDynamicLink, type LinkTarget } from "@/utils/navigation/links/createDynamicLink"
 
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
@@ -32,6 +33,9 @@ const loggerStatuses = {
   [AuthStatus.VerificationPending]: "authenticated",
   [AuthStatus.Authenticated]: "authenticated",
 } as const
+
+/** The identity provider accepts one for an hour; the rest is for opening the dashboard. */
+const CUSTOM_AUTH_TOKEN_LIFETIME = 50 * Time.MINUTE
 
 const codeOf = (error: unknown) => String((error as Partial<ErrorWithCode> | null)?.code ?? "unknown")
 
@@ -63,6 +67,7 @@ export const AuthServiceModel = types
   .volatile(() => ({
     /** Signs the user in to the web dashboard. A credential: it is never saved or logged. */
     customAuthToken: undefined as string | undefined,
+    customAuthTokenTime: 0,
   }))
   .extend(withRootStore)
   .extend(withEnvironment)
@@ -77,6 +82,11 @@ export const AuthServiceModel = types
     get errorTx(): TxKeyPath | undefined {
       if (!self.error) return undefined
       return (isExpected(self.error) && signInErrors[self.error]) || "error.generic"
+    },
+    /** The token held, unless the dashboard would take it for too old. */
+    getValidCustomAuthToken() {
+      const isValid = Date.now() - self.customAuthTokenTime < CUSTOM_AUTH_TOKEN_LIFETIME
+      return isValid ? self.customAuthToken : undefined
     },
     get authState() {
       return { authStatus: self.authStatus }
@@ -170,6 +180,7 @@ export const AuthServiceModel = types
         function* (): Flow {
           const takeToken = ({ token }: { token: string }) => {
             self.customAuthToken = token
+            self.customAuthTokenTime = Date.now()
           }
           yield* runRequest(self, "getCustomAuthToken", getCustomAuthToken, takeToken, authServer())
         },

@@ -1,4 +1,9 @@
-export type AlertButton = { text: string; onPress?: () => void; isPreferred?: boolean }
+export type AlertButton = {
+  text: string
+  onPress?: () => void
+  isPreferred?: boolean
+  isDestructive?: boolean
+}
 
 /** A dialog of the system's own, outside the app's design. */
 export type SystemAlert = (title: string, message: string, buttons?: AlertButton[]) => void

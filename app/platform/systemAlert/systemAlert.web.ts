@@ -17,6 +17,7 @@ export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
     const control = element("button", button.text)
     control.style.cssText =
       "min-height: 44px; padding: 0 1rem; border: 0; border-radius: 8px; background: #edf2f7; font: inherit"
+    if (button.isDestructive) control.style.color = "#c53030"
     if (button.isPreferred) control.style.fontWeight = "700"
     control.autofocus = Boolean(button.isPreferred)
     control.onclick = () => {

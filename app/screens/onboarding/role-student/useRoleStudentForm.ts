@@ -1,9 +1,9 @@
 import { useMemo } from "react"
 import type { ZyrNode } from "@/models/ModelsIndex"
 import type { CreateUserStudentAppDataForm } from "@/services/api/account/studentAppDataDtoMapper"
-import { academicsSchema } from "../steps/academicsSchema"
+import { academicsSchema } from "@/modules/zyr-node/academics/academicsSchema"
 import { useOnboardingForm } from "../steps/useOnboardingForm"
-import { useSubjectAreasSchema } from "../steps/useSubjectAreasSchema"
+import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
 
 type RoleStudentFields = Omit<CreateUserStudentAppDataForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNode[] }
 

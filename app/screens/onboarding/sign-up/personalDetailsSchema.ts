@@ -2,7 +2,7 @@ import { object, string } from "yup"
 import { GUARDED_SCHOOL_EMAIL_DOMAIN } from "@/config/buildSettings"
 import { translate } from "@/i18n/I18nIndex"
 import { GUARDED_SCHOOL_KEYS, OrgNodeStep } from "@/models/ModelsIndex"
-import { required } from "../steps/academicsSchema"
+import { required } from "@/modules/zyr-node/academics/academicsSchema"
 
 const schoolDomains = ["@", "@student."].map((start) => start + GUARDED_SCHOOL_EMAIL_DOMAIN)
 

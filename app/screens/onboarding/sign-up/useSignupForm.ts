@@ -4,9 +4,9 @@ import { translate } from "@/i18n/I18nIndex"
 import { LANGUAGES, type ZyrNode } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { CreateUserForm } from "@/services/api/account/createUser"
-import { academicsSchema, required } from "../steps/academicsSchema"
+import { academicsSchema, required } from "@/modules/zyr-node/academics/academicsSchema"
 import { useOnboardingForm } from "../steps/useOnboardingForm"
-import { useSubjectAreasSchema } from "../steps/useSubjectAreasSchema"
+import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
 import { personalDetailsSchema } from "./personalDetailsSchema"
 
 export type SignupFields = Omit<CreateUserForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNode[] }

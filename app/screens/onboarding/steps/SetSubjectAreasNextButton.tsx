@@ -6,7 +6,7 @@ import { Box, Button } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SubjectAreaError } from "@/modules/zyr-node/subject-area-list/SubjectAreaError"
 import type { StepProps } from "../pager/StepProps"
-import { useSubjectAreasSchema } from "./useSubjectAreasSchema"
+import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
 
 type SetSubjectAreasNextButtonProps = StepProps & { onSubmit?: () => void }
 

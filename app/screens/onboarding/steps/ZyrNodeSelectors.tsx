@@ -1,25 +1,25 @@
 import { observer } from "mobx-react-lite"
+import { useFormContext } from "react-hook-form"
 import { NoDataView } from "@/components/ComponentsIndex"
-import { NON_STUDENT_ZYR_NODE_KEYS } from "@/models/ModelsIndex"
+import type { ZyrNode } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { ZyrNodeSelect } from "./ZyrNodeSelect"
+import { ZyrNodeSelects } from "@/modules/zyr-node/academics/ZyrNodeSelects"
 
-/** A select for each level of the tree, down to the node chosen last. */
+/** Leads down the tree to the place of study. */
 export const ZyrNodeSelectors = observer(() => {
-  const { onboardingStore, rootNode } = useStores()
+  const { onboardingStore } = useStores()
   const { selectedZyrNode, reachedEndNode } = onboardingStore
-  const chain = selectedZyrNode.isRoot ? [rootNode] : [rootNode, ...selectedZyrNode.branch, selectedZyrNode]
+  const { getValues, setValue } = useFormContext<{ orgNodeKeys: ZyrNode[] }>()
   const isWaiting = !selectedZyrNode.hasChildren && !reachedEndNode
 
+  const choose = (child: ZyrNode, level: number) => {
+    setValue("orgNodeKeys", getValues("orgNodeKeys").slice(0, level + 1))
+    onboardingStore.selectZyrNode(child)
+    void child.getChildren()
+  }
   return (
     <>
-      {chain.map(
-        (node, level) =>
-          node.hasChildren &&
-          !NON_STUDENT_ZYR_NODE_KEYS.includes(node.key) && (
-            <ZyrNodeSelect key={node.key} node={node} level={level} />
-          ),
-      )}
+      <ZyrNodeSelects selectedZyrNode={selectedZyrNode} onChoose={choose} />
       {isWaiting && (
         <NoDataView status={selectedZyrNode.getChildrenStatus} refresher={selectedZyrNode.getChildren} />
       )}

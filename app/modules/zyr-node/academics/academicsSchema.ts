@@ -8,13 +8,15 @@ const LAST_SEMESTER = 12
 
 export const required = () => translate("error.value-is-required")
 
-/** What both onboarding forms ask. The context's `isSegmentationTypeYear` tells that the semester holds a study year. */
+export const orgNodeKeysSchema = array()
+  .transform(getNodeKeys)
+  .of(string().required(required))
+  .min(1, required)
+  .required(required)
+
+/** What all forms of a student's studies ask. The context's `isSegmentationTypeYear` tells that the semester holds a study year. */
 export const academicsSchema = object({
-  orgNodeKeys: array()
-    .transform(getNodeKeys)
-    .of(string().required(required))
-    .min(1, required)
-    .required(required),
+  orgNodeKeys: orgNodeKeysSchema,
   semester: number()
     .when("$isSegmentationTypeYear", {
       is: true,

@@ -1,0 +1,41 @@
+import { yupResolver } from "@hookform/resolvers/yup"
+import type { PropsWithChildren } from "react"
+import { FormProvider, type Resolver, useForm } from "react-hook-form"
+import type { Account, ZyrNode } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
+
+/** The selects put nodes in the place of their keys. */
+export type UserProfileFields = Omit<UserProfile, "orgNodeKeys"> & {
+  orgNodeKeys: (ZyrNode | string | undefined)[]
+}
+
+type Context = { isSegmentationTypeYear: boolean }
+
+const useDefaultValues = (account: Account): UserProfileFields => {
+  const { subjectAreaKeys } = useStores().subjectAreaStore
+  const chosenKeys = account.studentAppWorkspace?.subjectAreaKeys ?? []
+  return {
+    ...account.defaultFormValues,
+    subjectAreas: Object.fromEntries([
+      ...subjectAreaKeys.map((key) => [key, false]),
+      ...chosenKeys.map((key) => [key, true]),
+    ]),
+  }
+}
+
+const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account }>) => {
+  const schema = useUserProfileSchema()
+  const form = useForm<UserProfileFields, Context, UserProfile>({
+    defaultValues: useDefaultValues(account),
+    resolver: yupResolver(schema) as unknown as Resolver<UserProfileFields, Context, UserProfile>,
+    context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
+  })
+  return <FormProvider {...form}>{children}</FormProvider>
+}
+
+/** One form for all screens that edit the student's profile. What isn't saved goes with it. */
+export const UserProfileFormProvider = ({ children }: PropsWithChildren) => {
+  const { account } = useStores().accountService
+  return account ? <ProfileForm account={account}>{children}</ProfileForm> : null
+}

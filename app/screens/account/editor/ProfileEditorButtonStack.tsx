@@ -1,0 +1,31 @@
+import { useNavigation } from "@react-navigation/native"
+import { useFormContext } from "react-hook-form"
+import { observer } from "mobx-react-lite"
+import { ButtonStack } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
+import type { UserProfile } from "@/modules/account/useUserProfileSchema"
+
+/** Saves and leaves at once. A change that the server refuses is taken back on the profile. */
+export const ProfileEditorButtonStack = observer(() => {
+  const { account } = useStores().accountService
+  const { handleSubmit } = useFormContext<UserProfileFields, unknown, UserProfile>()
+  const navigation = useNavigation()
+
+  const save = handleSubmit((profile) => {
+    // A second press may come while the screen is leaving.
+    if (!navigation.isFocused()) return
+    void account?.update(profile)
+    void account?.studentAppWorkspace?.update(profile)
+    navigation.goBack()
+  })
+  return (
+    <ButtonStack
+      primaryCta={{
+        tx: "button.save",
+        loading: account?.updateStatus === "pending",
+        onPress: () => void save(),
+      }}
+    />
+  )
+})

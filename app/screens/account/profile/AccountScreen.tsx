@@ -1,0 +1,59 @@
+import { useNavigation } from "@react-navigation/native"
+import { useRef } from "react"
+import type { View } from "react-native"
+import { observer } from "mobx-react-lite"
+import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
+import type { Base64File } from "@/services/api/file/base64FileSchema"
+import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
+import { AccountScreenActions } from "./AccountScreenActions"
+import { PrivateContentDivider } from "./PrivateContentDivider"
+import { useFollowingItems } from "./useFollowingItems"
+
+const ACCOUNT_SCREEN_GAP = "contentMarginMd"
+const PORTAL_HOST = "accountScreen"
+
+/** The student's own profile. */
+export const AccountScreen = observer(() => {
+  const { account } = useStores().accountService
+  const navigation = useNavigation()
+  const titleRef = useRef<View>(null)
+  const followingListItems = useFollowingItems()
+  if (!account) return null
+
+  const { fullName, bio, contactDetails, recordData, profilePicture, studentAppWorkspace } = account
+  const isChangingAvatar = account.updateAvatarStatus === "pending"
+  const picture = profilePicture?.get("lg")
+
+  return (
+    <Screen>
+      <CoverImageScroller
+        coverImgHeight={COVER_IMG_HEIGHT_SM}
+        avatarProps={{
+          // Until the new picture is there, only a blur of the old one.
+          source: picture && isChangingAvatar ? { blurhash: picture.blurhash } : picture,
+          fallback: account.avatarFallback,
+          onEditAvatar: (image) => void account.updateAvatar(image as Base64File),
+        }}
+        title={fullName}
+        titleRef={titleRef}
+        ActionsComponent={AccountScreenActions}
+        extendsToBottomEdge
+      >
+        <Box marginHorizontal="screenPadding" gap="contentMarginMd" marginBottom={ACCOUNT_SCREEN_GAP}>
+          <UserDetail
+            {...{ fullName, bio, contactDetails, recordData, followingListItems, titleRef }}
+            zyrNode={studentAppWorkspace?.zyrNode}
+            portalHost={PORTAL_HOST}
+            onOpenProfileEditorPress={() =>
+              navigation.navigate("profileEditorStack", { screen: "profileEditor" })
+            }
+          />
+          <PrivateContentDivider />
+        </Box>
+      </CoverImageScroller>
+      <ModalHost name={PORTAL_HOST} />
+    </Screen>
+  )
+})

@@ -1,0 +1,6 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const AboutKivo = lazyScreen(async () => (await import("./AboutKivo")).AboutKivo)
+export const GeneralSettings = lazyScreen(async () => (await import("./GeneralSettings")).GeneralSettings)
+export const SettingsMenu = lazyScreen(async () => (await import("./menu/SettingsMenu")).SettingsMenu)
+export const SupportScreen = lazyScreen(async () => (await import("./support/SupportScreen")).SupportScreen)
