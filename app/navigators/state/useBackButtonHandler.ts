@@ -1,5 +1,5 @@
 import { useEffect } from "react"
-import { BackHandler } from "react-native"
+import { leaveApp } from "@/platform/backButton/leaveApp"
 import { onBackPress } from "@/platform/backButton/onBackPress"
 import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { navigationRef } from "@/utils/navigation/navigationRef"
@@ -30,9 +30,4 @@ export const useBackButtonHandler = (canExit: (routeName: string) => boolean) =>
       stopListening?.()
     }
   }, [latestCanExit])
-}
-
-const leaveApp = () => {
-  BackHandler.exitApp()
-  return true
 }

@@ -1,7 +1,37 @@
 import type { Unsubscribe } from "../Unsubscribe"
 
-/** The browser's back button moves through the page's addresses, which the navigation container follows. */
-export const onBackPress =
-  (_listener: () => boolean): Unsubscribe =>
-  () =>
-    undefined
+type Listener = () => boolean
+
+/** The one that came last is asked first. */
+const listeners: Listener[] = []
+let isBackPress = false
+let isReturning = false
+
+/** Going back from the app's own buttons moves through the page's addresses too, but is no press. */
+const recognisePress = ({ navigationType, userInitiated, destination }: NavigateEvent) => {
+  const place = window.navigation.currentEntry?.index ?? 0
+  isBackPress = navigationType === "traverse" && userInitiated && destination.index < place
+}
+
+/** The browser has gone back by now. When a listener has handled the press, the page returns, and nobody notices. */
+const answerPress = (event: PopStateEvent) => {
+  if (isReturning) {
+    isReturning = false
+    event.stopImmediatePropagation()
+  } else if (isBackPress && listeners.some((listener) => listener())) {
+    isReturning = true
+    event.stopImmediatePropagation()
+    window.history.forward()
+  }
+}
+
+// Browsers without the navigation events leave all presses to the navigation container.
+window.navigation?.addEventListener("navigate", recognisePress)
+window.addEventListener("popstate", answerPress, { capture: true })
+
+/** Listens to the browser's back button. A listener that gives `true` has handled the press. */
+export const onBackPress = (listener: Listener): Unsubscribe => {
+  const entry = () => listener()
+  listeners.unshift(entry)
+  return () => void listeners.splice(listeners.indexOf(entry), 1)
+}

@@ -1,7 +1,7 @@
 import { Children, type PropsWithChildren } from "react"
 import { StyleSheet, View } from "react-native"
 import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated"
-import { Box } from "@/components/ComponentsIndex"
+import { ClipBox } from "@/platform/clipBox/ClipBox"
 import { usePageFocus } from "@/platform/pageFocus/usePageFocus"
 import { flexStyles, timings } from "@/theme/ThemeIndex"
 
@@ -31,7 +31,7 @@ export const StepPager = ({ page, animated, children }: StepPagerProps) => {
   )
 
   return (
-    <Box flex={1} overflow="hidden" backgroundColor="background">
+    <ClipBox style={flexStyles.flex}>
       <Animated.View style={[styles.pages, { width: `${100 * pages.length}%` }, moved]}>
         {pages.map((child, index) => (
           <Page key={index} isActive={index === page}>
@@ -39,7 +39,7 @@ export const StepPager = ({ page, animated, children }: StepPagerProps) => {
           </Page>
         ))}
       </Animated.View>
-    </Box>
+    </ClipBox>
   )
 }
 
