@@ -71,8 +71,9 @@ describe("A signed-in student", () => {
     await app.openSignedIn()
     await tab("Career").waitFor()
     await press("profile")
-    await press("Sign out")
-    await heading("LandingPage").waitFor()
+    await press("Settings")
+    await press("Log out")
+    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
 
     // She studies where the career features are off.
     await app.signIn("freja@kivo.test")
@@ -90,7 +91,7 @@ describe("A signed-in student", () => {
     await app.open("/ticketScanner/some-activity/some-session")
     await heading("TicketScannerScreen").waitFor()
     await press("Back")
-    await heading("LandingPage").waitFor()
+    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
 
     const crumbs = await app.page.evaluate(() =>
       JSON.stringify([window.kivo.breadcrumbs, window.kivo.analytics.events]),

@@ -1,21 +1,7 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// design system
-
-// accounts, sign-up, onboarding and settings
-export const LanguagePicker = placeholderComponent("LanguagePicker")
-export const TermsAndConditions = placeholderComponent("TermsAndConditions")
-export const UserProfileFormProvider = placeholderComponent("UserProfileFormProvider")
-export const VerifyStudentDialog = placeholderComponent("VerifyStudentDialog")
-
-// organisation tree and departments
-export const DepartmentDetail = placeholderComponent("DepartmentDetail")
-export const DepartmentFeedModule = placeholderComponent("DepartmentFeedModule")
-export const DepartmentList = placeholderComponent("DepartmentList")
-export const ViewAllItem = placeholderComponent("ViewAllItem")
-export const ZyrNodeDetail = placeholderComponent("ZyrNodeDetail")
-
 // activities and calendar
+export const ActivitiesSection = placeholderComponent("ActivitiesSection")
 export const ActivityDetail = placeholderComponent("ActivityDetail")
 export const ActivityList = placeholderComponent("ActivityList")
 
@@ -23,6 +9,7 @@ export const ActivityList = placeholderComponent("ActivityList")
 export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")
 
 // memberships
+export const DepartmentMembershipsSection = placeholderComponent("DepartmentMembershipsSection")
 export const KivoMasterCard = placeholderComponent("KivoMasterCard")
 export const MembershipApplicationList = placeholderComponent("MembershipApplicationList")
 export const MembershipList = placeholderComponent("MembershipList")
@@ -30,13 +17,13 @@ export const RequiredMembershipsSection = placeholderComponent("RequiredMembersh
 export const UserMembershipList = placeholderComponent("UserMembershipList")
 
 // posts, comments, reactions and user profiles
+export const DepartmentDetailPosts = placeholderComponent("DepartmentDetailPosts")
 export const PostCommentEditor = placeholderComponent("PostCommentEditor")
 export const PostEditor = placeholderComponent("PostEditor")
 export const PostList = placeholderComponent("PostList")
-export const UserDetail = placeholderComponent("UserDetail")
-export const UserList = placeholderComponent("UserList")
 
 // offers
+export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")
 export const MissingMembershipDialog = placeholderComponent("MissingMembershipDialog")
 export const OfferButtonStack = placeholderComponent("OfferButtonStack")
 export const OfferDetail = placeholderComponent("OfferDetail")
@@ -69,6 +56,7 @@ export const JobModalWrapper = placeholderComponent("JobModalWrapper")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")
 
 // home feed, surveys and partner campaigns
+export const AppSearchScreen = placeholderComponent("AppSearchScreen")
 export const NextSurveyCard = placeholderComponent("NextSurveyCard")
 export const QVHuntCelebration = placeholderComponent("QVHuntCelebration")
 

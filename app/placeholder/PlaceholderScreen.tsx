@@ -2,17 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native"
 import { Box, Button, Screen, Text } from "@/components/ComponentsIndex"
 import { TAB_BAR_HEIGHT } from "@/theme/ThemeIndex"
 import { maskSecrets } from "@/utils/secrets"
-import { SignInForm } from "./SignInForm"
-import { SignOutButton } from "./SignOutButton"
 import { useOpenableRoutes } from "./useOpenableRoutes"
-
-const screensWithSignOut = [
-  "AccountScreen",
-  "RoleStudentOnboardingScreen",
-  "SettingsMenu",
-  "Signup",
-  "VerifyAccountScreen",
-]
 
 export const PlaceholderScreen = ({ name }: { name: string }) => {
   const navigation = useNavigation()
@@ -34,8 +24,6 @@ export const PlaceholderScreen = ({ name }: { name: string }) => {
             text={JSON.stringify(maskSecrets(route.params), null, 2)}
           />
         )}
-        {name === "LandingPage" && __TEST_ENV__ && <SignInForm />}
-        {screensWithSignOut.includes(name) && <SignOutButton />}
         <Box flexDirection="row" flexWrap="wrap" gap="relatedContentMargin">
           {routes.map(({ name: routeName, open }) => (
             <Button key={routeName} variant="secondary" size="m" text={routeName} onPress={open} />

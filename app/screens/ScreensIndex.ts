@@ -1,3 +1,7 @@
+export * from "./account"
+export * from "./app-onboarding"
+export * from "./auth"
+export * from "./department"
 export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
@@ -6,16 +10,11 @@ export * from "./map"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
-  AboutKivo,
-  AccountScreen,
   ActivityDetailScreen,
   ActivityPostsScreen,
   AddMembershipScreen,
-  AppOnboarding,
   AreaSelectScreen,
   CalendarScreen,
-  CampusExplorerScreen,
-  CampusExplorerTab,
   CareerExplorerScreen,
   CareerFilterScreen,
   CareerOnboarding,
@@ -27,21 +26,14 @@ export {
   ConsumeOfferFeedbackScreen,
   CreateCommentScreen,
   CreatePostScreen,
-  DepartmentActivities,
-  DepartmentDetailScreen,
-  DepartmentFollowersScreen,
   DepartmentOffersScreen,
   DepartmentPostsScreen,
-  DepartmentsScreen,
-  DepartmentUserInfoScreen,
   DevScreen,
   EditCommentScreen,
   EditPostScreen,
   FaqScreen,
   FollowingCompaniesScreen,
-  FollowingDepartmentsScreen,
   FunFactModal,
-  GeneralSettings,
   HomeFeedScreen,
   ImageGalleryFullscreenScreen,
   ImageGalleryScreen,
@@ -49,7 +41,6 @@ export {
   JobDetailScreen,
   JobsScreen,
   KivoPay,
-  LandingPage,
   MembershipApplicationDetailScreen,
   MembershipApplicationFormScreen,
   MembershipApplicationRejectedScreen,
@@ -66,22 +57,13 @@ export {
   OfferLocationsScreen,
   OffersExplorerScreen,
   OffersFilterScreen,
-  OnboardingSlideContent,
   PerkSelectScreen,
   PerksScreen,
   PostDetailScreen,
-  ProfileEditorScreen,
   QrModal,
   ReactionsScreen,
   RequestedInfoScreen,
-  ResetPassword,
-  ResetPasswordPending,
-  SettingsMenu,
-  StudDashScreen,
-  SubjectAreasScreen,
-  SupportScreen,
   SurveyCommentScreen,
-  TermsAndConditions,
   TicketScannerFaqScreen,
   TicketScannerScreen,
   TicketScreen,
@@ -89,7 +71,7 @@ export {
   TransferTicketScreen,
   UserDetailScreen,
   UserMembershipsScreen,
-  VerifyAccountScreen,
-  WebScreen,
-  ZyrNodeScreen,
 } from "./placeholders"
+export * from "./settings"
+export * from "./web-page"
+export * from "./zyr-node"

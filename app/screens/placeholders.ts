@@ -1,36 +1,9 @@
 import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
 
 // accounts, sign-up, onboarding, settings, support and developer tools
-export const AboutKivo = placeholderScreen("AboutKivo")
-export const AccountScreen = placeholderScreen("AccountScreen")
-export const AppOnboarding = placeholderComponent("AppOnboarding")
 export const BlankSlate = placeholderScreen("BlankSlate")
 export const DevScreen = placeholderScreen("DevScreen")
-export const GeneralSettings = placeholderScreen("GeneralSettings")
-export const LandingPage = placeholderScreen("LandingPage")
-export const OnboardingSlideContent = placeholderComponent("OnboardingSlideContent")
-export const ProfileEditorScreen = placeholderScreen("ProfileEditorScreen")
-export const ResetPassword = placeholderScreen("ResetPassword")
-export const ResetPasswordPending = placeholderScreen("ResetPasswordPending")
 export const ScaffoldScreen = placeholderScreen("ScaffoldScreen")
-export const SettingsMenu = placeholderScreen("SettingsMenu")
-export const StudDashScreen = placeholderScreen("StudDashScreen")
-export const SubjectAreasScreen = placeholderScreen("SubjectAreasScreen")
-export const SupportScreen = placeholderScreen("SupportScreen")
-export const TermsAndConditions = placeholderScreen("TermsAndConditions")
-export const VerifyAccountScreen = placeholderScreen("VerifyAccountScreen")
-export const WebScreen = placeholderScreen("WebScreen")
-
-// organisation tree and departments
-export const CampusExplorerScreen = placeholderScreen("CampusExplorerScreen")
-export const CampusExplorerTab = placeholderScreen("CampusExplorerTab")
-export const DepartmentActivities = placeholderScreen("DepartmentActivities")
-export const DepartmentDetailScreen = placeholderScreen("DepartmentDetailScreen")
-export const DepartmentFollowersScreen = placeholderScreen("DepartmentFollowersScreen")
-export const DepartmentsScreen = placeholderScreen("DepartmentsScreen")
-export const DepartmentUserInfoScreen = placeholderScreen("DepartmentUserInfoScreen")
-export const FollowingDepartmentsScreen = placeholderScreen("FollowingDepartmentsScreen")
-export const ZyrNodeScreen = placeholderScreen("ZyrNodeScreen")
 
 // activities and calendar
 export const ActivityDetailScreen = placeholderScreen("ActivityDetailScreen")

@@ -28,9 +28,11 @@ export const useApp = () => {
       })`),
     open: (path = "/") => app.page.goto(app.url + path),
     signIn: async (email = "ada@kivo.test", password = "kivo-sample") => {
-      await app.page.getByLabel("E-mail").fill(email)
+      const signIn = app.page.getByRole("button", { name: "Sign in" })
+      await signIn.click()
+      await app.page.getByLabel("Email address").fill(email)
       await app.page.getByLabel("Password", { exact: true }).fill(password)
-      await app.page.getByRole("button", { name: "Sign in" }).click()
+      await signIn.click()
     },
     openSignedIn: async () => {
       await app.open()

@@ -1,0 +1,79 @@
+import { yupResolver } from "@hookform/resolvers/yup"
+import { observer } from "mobx-react-lite"
+import { useEffect } from "react"
+import { Keyboard } from "react-native"
+import { FormProvider, useForm } from "react-hook-form"
+import { object } from "yup"
+import { Button, Dialog, FormField, Text } from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { emailSchema } from "../onboarding/emailSchema"
+import { VerifyStudentToasters } from "./VerifyStudentToasters"
+
+type Offer = {
+  key: string
+  showVerifyStudentDialog: boolean
+  setShowVerifyStudentDialog: (show?: boolean) => void
+}
+
+const schema = object({ email: emailSchema.lowercase() })
+
+/** Asks for a student address, which proves that the offer is open to this user. */
+export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
+  const { authService } = useStores()
+  const { verifyStudentEmailStatus } = authService
+  const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
+
+  useEffect(() => {
+    if (verifyStudentEmailStatus === "done") offer.setShowVerifyStudentDialog()
+  }, [verifyStudentEmailStatus])
+
+  const dismiss = () => {
+    offer.setShowVerifyStudentDialog()
+    authService.resetVerifyStudentEmailState()
+    form.reset()
+  }
+  const send = form.handleSubmit(({ email }) => {
+    if (authService.verifyStudentEmailStatus === "pending") return
+    Keyboard.dismiss()
+    void authService.verifyStudentEmail(email, { page: "offer", key: offer.key })
+  })
+
+  return (
+    <FormProvider {...form}>
+      {offer.showVerifyStudentDialog && (
+        <Dialog
+          avoidKeyboard
+          aria-label={translate("onboarding.verify-student-email.dialog.title")}
+          gap="contentMarginMd"
+          onDismiss={dismiss}
+        >
+          <Text
+            role="heading"
+            tx="onboarding.verify-student-email.dialog.title"
+            variant="bodyLgBold"
+            textAlign="center"
+          />
+          <Text tx="onboarding.verify-student-email.dialog.message" textAlign="center" />
+          <FormField
+            name="email"
+            labelTx="onboarding.verify-student-email.dialog.student-email:input-label"
+            keyboardType="email-address"
+            autoComplete="email"
+            autoCapitalize="none"
+            returnKeyType="done"
+            onKeyPress={authService.resetVerifyStudentEmailState}
+          />
+          <Button
+            tx="onboarding.verify-student-email.dialog.send-verificaton-email:button-text"
+            trailingIcon="paper-airplane"
+            loading={verifyStudentEmailStatus === "pending"}
+            onPress={() => void send()}
+          />
+          <Button tx="button.cancel" variant="tertiary" onPress={dismiss} />
+        </Dialog>
+      )}
+      <VerifyStudentToasters />
+    </FormProvider>
+  )
+})

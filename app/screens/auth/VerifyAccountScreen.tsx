@@ -1,0 +1,50 @@
+import { observer } from "mobx-react-lite"
+import { useState } from "react"
+import { ScrollView, StyleSheet } from "react-native"
+import { Button, DetailHeader, ErrorToaster, Screen } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { spacing } from "@/theme/ThemeIndex"
+import { useGoToLandingPage } from "../onboarding/useGoToLandingPage"
+import { CancelSignupSheet } from "../onboarding/verify-account/CancelSignupSheet"
+import { useVerificationCheck } from "../onboarding/verify-account/useVerificationCheck"
+import { VerifyAccountCopy } from "../onboarding/verify-account/VerifyAccountCopy"
+
+/** For those who have signed up, and return without a verified address. */
+export const VerifyAccountScreen = observer(() => {
+  const { authService } = useStores()
+  const goToLandingPage = useGoToLandingPage()
+  const [isCancelling, setIsCancelling] = useState(false)
+  useVerificationCheck()
+
+  return (
+    <Screen>
+      <DetailHeader headerTx="onboarding.verify-account.title" />
+      <ScrollView contentContainerStyle={styles.body}>
+        <VerifyAccountCopy />
+        <Button
+          tx="onboarding.verify-account.complete-signup"
+          loading={authService.checkEmailVerificationStatusStatus === "pending"}
+          marginBottom="xl"
+          onPress={() => void authService.checkVerification()}
+        />
+        <Button
+          tx="onboarding.verify-account.cancel-signup.button-text"
+          variant="destructive"
+          onPress={() => setIsCancelling(true)}
+        />
+      </ScrollView>
+      {isCancelling && (
+        <CancelSignupSheet onDismiss={() => setIsCancelling(false)} onSuccess={goToLandingPage} />
+      )}
+      <ErrorToaster
+        // It would lie over the sheet's buttons.
+        errorMessage={isCancelling ? undefined : authService.verifyEmailErrorMessage}
+        onDismiss={authService.resetVerifyEmailError}
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  body: { paddingTop: spacing.contentMarginMd, paddingHorizontal: spacing.screenPadding },
+})

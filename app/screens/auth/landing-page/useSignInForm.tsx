@@ -1,0 +1,57 @@
+import { yupResolver } from "@hookform/resolvers/yup"
+import { useCallback, useEffect } from "react"
+import { Keyboard } from "react-native"
+import { FormProvider, useForm } from "react-hook-form"
+import { object, string } from "yup"
+import { translate } from "@/i18n/I18nIndex"
+import { AuthStatus } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { emailSchema } from "@/modules/onboarding/emailSchema"
+import { SignInFields } from "./SignInFields"
+
+const schema = object({
+  email: emailSchema,
+  password: string().required(() => translate("error.value-is-required")),
+})
+
+const defaultValues = { email: "", password: "" }
+
+/** The sign-in form with its outcome. Call it within an observer. */
+export const useSignInForm = () => {
+  const rootStore = useStores()
+  const { authService, accountService } = rootStore
+  const form = useForm({ defaultValues, resolver: yupResolver(schema) })
+
+  const submit = useCallback(
+    () =>
+      form.handleSubmit(async (credentials) => {
+        if (rootStore.authService.signInStatus === "pending") return
+        Keyboard.dismiss()
+        await rootStore.authService.signIn(credentials)
+      })(),
+    [form, rootStore],
+  )
+  const SignInForm = useCallback(
+    () => (
+      <FormProvider {...form}>
+        <SignInFields onSubmit={submit} />
+      </FormProvider>
+    ),
+    [form, submit],
+  )
+  // No password stays behind.
+  useEffect(() => () => form.reset(), [form])
+
+  const isSubmitting = form.formState.isSubmitting || authService.signInStatus === "pending"
+  const hasFailed = authService.signInStatus === "error" || accountService.status === "error"
+  // Once signed in, the student's data still has to load before another screen takes over.
+  const isEntering =
+    authService.authStatus === AuthStatus.Authenticated && !accountService.showRoleStudentOnboardingScreen
+
+  return {
+    SignInForm,
+    submit,
+    signInStatus: isSubmitting ? "pending" : hasFailed ? "error" : isEntering ? "pending" : "idle",
+    signInError: authService.errorTx ? translate(authService.errorTx) : accountService.getAccountError,
+  } as const
+}

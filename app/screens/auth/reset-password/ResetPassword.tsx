@@ -1,0 +1,31 @@
+import { useNavigation } from "@react-navigation/native"
+import { useEffect } from "react"
+import { observer } from "mobx-react-lite"
+import { Alert, Box, Button, Text } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { BackButton, OnboardingScreen } from "@/modules/ModulesIndex"
+import { useResetPasswordForm } from "./useResetPasswordForm"
+
+/** Has a mail sent with a link to a new password. */
+export const ResetPassword = observer(() => {
+  const navigation = useNavigation()
+  const { resetPasswordStatus, resetPasswordErrorMessage } = useStores().authService
+  const { ResetPasswordForm, submit } = useResetPasswordForm()
+
+  useEffect(() => {
+    if (resetPasswordStatus === "done") navigation.navigate("resetPasswordPending")
+  }, [navigation, resetPasswordStatus])
+
+  return (
+    <OnboardingScreen>
+      <BackButton onPress={navigation.goBack} />
+      <Box gap="contentMarginMd">
+        <Alert status={resetPasswordStatus} textOnError={resetPasswordErrorMessage} />
+        <Text role="heading" tx="onboarding.reset-password.title" variant="titleMd" color="textPrimary" />
+        <Text tx="onboarding.reset-password.instructions" variant="bodyMd" color="textPrimary" />
+        <ResetPasswordForm />
+        <Button tx="button.next" loading={resetPasswordStatus === "pending"} onPress={() => void submit()} />
+      </Box>
+    </OnboardingScreen>
+  )
+})

@@ -1,0 +1,98 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const SIGN_IN = "/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword"
+const RESET = "/auth/v1/reset-password"
+const ACCOUNT = "/student-app/v4/account"
+
+const button = (name: string) => app.page.getByRole("button", { name, exact: true }).filter({ visible: true })
+const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
+const field = (name: string) => app.page.getByLabel(name, { exact: true }).filter({ visible: true })
+const alert = (text: string) => app.page.getByRole("alert").filter({ hasText: text })
+const tabs = () => app.page.getByRole("tablist")
+
+describe("Signing in", () => {
+  it("opens the form first, and sends only what is valid, once", async () => {
+    await app.open()
+    await button("Sign in").click()
+    await field("Email address").waitFor()
+    expect(await app.page.getByText("Required").count()).toBe(0)
+    await button("Sign in").click()
+    await eventually(async () => expect(await app.page.getByText("Required").count()).toBe(2))
+    expect(await app.control.requests(SIGN_IN)).toEqual([])
+
+    await field("Email address").fill("  ada@kivo.test ")
+    await field("Email address").press("Enter")
+    await app.page.keyboard.type("wrong")
+    await app.page.keyboard.press("Enter")
+    await alert("The email or password is incorrect").waitFor()
+
+    await app.control.forgetRequests()
+    await app.control.replyWith({ method: "GET", path: ACCOUNT, delayMs: 1000 })
+    await field("Password").fill("kivo-sample")
+    await button("Sign in").dblclick()
+    await eventually(async () => expect(await button("Sign in").getAttribute("aria-busy")).toBe("true"))
+    expect(await alert("incorrect").count()).toBe(0)
+    await tabs().waitFor()
+    const attempts = await app.control.requests(SIGN_IN)
+    expect(attempts.map(({ body }) => body)).toMatchObject([{ email: "ada@kivo.test" }])
+  })
+
+  it("says so when the account can't be loaded, and loads it at the next attempt", async () => {
+    await app.control.replyWith({ method: "GET", path: ACCOUNT, status: 400 })
+    await app.open()
+    await app.signIn()
+    await alert("Something went wrong").waitFor()
+    await button("Sign in").click()
+    await tabs().waitFor()
+  })
+
+  it("leads users with an unverified address to the verification, and lets them in after it", async () => {
+    await app.open()
+    await app.signIn("uma@kivo.test")
+    await heading("Verify your account").waitFor()
+    expect(await tabs().count()).toBe(0)
+
+    await app.page.reload()
+    await button("Complete signup").click()
+    await alert("Your email has not been verified").waitFor()
+    await app.control.changeUser("uma@kivo.test", { verified: true })
+    await button("Complete signup").click()
+    await tabs().waitFor()
+  })
+})
+
+it("has reset mails sent, more than one in a run, and finds the sign-in form as it was left", async () => {
+  await app.open()
+  await button("Sign in").click()
+  await field("Email address").fill("ada@kivo.test")
+
+  for (const wrongAddress of ["nobody@kivo.test", ""]) {
+    await app.page.getByRole("link", { name: "Forgot your password?" }).click()
+    await heading("Forgot password").waitFor()
+    if (wrongAddress) {
+      await field("Email address").fill(wrongAddress)
+      await button("Next").click()
+      await alert("A user with the provided email does not exist").waitFor()
+    }
+    await field("Email address").fill("ada@kivo.test")
+    await field("Email address").press("Enter")
+    await heading("Done! Check your inbox").waitFor()
+    await button("Sign in").click()
+    expect(await field("Email address").inputValue()).toBe("ada@kivo.test")
+  }
+  const requests = await app.control.requests(RESET)
+  expect(requests).toHaveLength(3)
+  expect(requests.filter(({ headers }) => headers.authorization)).toEqual([])
+})
+
+it("restarts in the chosen language, and stays in it", async () => {
+  await app.open()
+  await app.page.getByRole("combobox", { name: "Language" }).click()
+  await app.page.getByText("Swedish").click()
+  await button("Logga in").waitFor()
+  await app.page.reload()
+  await button("Logga in").waitFor()
+})
