@@ -1,6 +1,6 @@
 import dayjs from "dayjs"
-import "dayjs/locale/en-nz"
-import "dayjs/locale/sv-fi"
+import enNz from "dayjs/locale/en-nz"
+import svFi from "dayjs/locale/sv-fi"
 import relativeTime from "dayjs/plugin/relativeTime"
 import updateLocale from "dayjs/plugin/updateLocale"
 
@@ -8,6 +8,9 @@ import { getRelativeTimeShortFormatLocale } from "./getRelativeTimeShortFormatLo
 
 dayjs.extend(relativeTime)
 dayjs.extend(updateLocale)
+// Optimised builds drop what is imported for its effects alone.
+dayjs.locale(enNz, undefined, true)
+dayjs.locale(svFi, undefined, true)
 
 /** Up to a year and a half reads in months, and so does what the date library rounds to "one year" there. */
 const months = (suffix: string) => (count: number) => `${count === 1 ? 12 : count}${suffix}`

@@ -4,8 +4,10 @@ import { translate, type TxKeyPath, type TxOptions } from "@/i18n/I18nIndex"
 import { BottomSheetTextInput } from "@/platform/bottomSheet/BottomSheetTextInput"
 import { type ReColor, useTheme } from "@/theme/ThemeIndex"
 import { claimsTouches } from "./fieldFocus"
-import "./fieldStyles"
+import { installFieldStyles } from "./installFieldStyles"
 import { MAX_TEXT_SCALE } from "./useTextScale"
+
+installFieldStyles()
 
 export type TextFieldProps = TextInputProps & {
   placeholderTx?: TxKeyPath

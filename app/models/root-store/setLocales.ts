@@ -1,10 +1,10 @@
 import dayjs from "dayjs"
-import "dayjs/locale/sv"
+import sv from "dayjs/locale/sv"
 
 import { type Language, setLocale } from "@/i18n/I18nIndex"
 
 /** The language of texts and dates, for the whole run. */
 export const setLocales = (language: Language) => {
   setLocale(language)
-  dayjs.locale(language)
+  dayjs.locale(language === "sv" ? sv : language)
 }

@@ -1,2 +1,0 @@
-// Phones draw nothing of their own around a text input.
-export {}

@@ -1,5 +1,0 @@
-// The frame shows the focus, and filled-in texts keep the frame's background.
-const fieldStyles = document.createElement("style")
-fieldStyles.textContent = `input, textarea { outline: none; }
-input:-webkit-autofill { transition: background-color 0s 1000000s; }`
-document.head.append(fieldStyles)
