@@ -26,5 +26,14 @@ export const ACTIVATE_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEBUGGER)
 export const ACTIVATE_RECORD_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_RECORD_DEBUGGER)
 /** Only development builds register the scaffold's route, so only they may start on it. */
 export const ACTIVATE_SCAFFOLD = __DEV__ && isOn(process.env.EXPO_PUBLIC_ACTIVATE_SCAFFOLD)
+/** The screen that the scaffold shows: a name from the tables in `app/developer/scaffold`. */
+export const SCAFFOLD = process.env.EXPO_PUBLIC_SCAFFOLD || "BlankSlate"
+/** Who signs in there. */
+export const SCAFFOLD_CREDENTIALS = __DEV__
+  ? {
+      email: process.env.EXPO_PUBLIC_SCAFFOLD_EMAIL || "",
+      password: process.env.EXPO_PUBLIC_SCAFFOLD_PASSWORD || "",
+    }
+  : undefined
 /** Reads launch links straight from the system, for builds to which no link service leads. */
 export const ACTIVATE_DEEP_LINK_TESTING = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEEP_LINK_TESTING)

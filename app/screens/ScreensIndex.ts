@@ -1,3 +1,4 @@
+export { DevScreen } from "@/developer"
 export * from "./account"
 export * from "./app-onboarding"
 export * from "./auth"
@@ -28,7 +29,6 @@ export {
   CreatePostScreen,
   DepartmentOffersScreen,
   DepartmentPostsScreen,
-  DevScreen,
   EditCommentScreen,
   EditPostScreen,
   FaqScreen,

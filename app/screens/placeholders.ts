@@ -1,9 +1,10 @@
 import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
 
-// accounts, sign-up, onboarding, settings, support and developer tools
-export const BlankSlate = placeholderScreen("BlankSlate")
-export const DevScreen = placeholderScreen("DevScreen")
-export const ScaffoldScreen = placeholderScreen("ScaffoldScreen")
+// the private part of the student's own profile
+export const PurchasedTickets = placeholderComponent("PurchasedTickets")
+export const SavedActivities = placeholderComponent("SavedActivities")
+export const SavedJobs = placeholderComponent("SavedJobs")
+export const SavedOffers = placeholderComponent("SavedOffers")
 
 // activities and calendar
 export const ActivityDetailScreen = placeholderScreen("ActivityDetailScreen")

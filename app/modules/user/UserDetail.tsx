@@ -51,7 +51,11 @@ export const UserDetail = observer((props: UserDetailProps) => {
           <DetailsSection contactDetails={contactDetails} recordData={recordData} hideTitle hideEmail />
         )}
       </Box>
-      <DetailGroup titleTx="profile-screen.following.section-title" gap="relatedContentMarginLg">
+      <DetailGroup
+        titleTx="profile-screen.following.section-title"
+        gap="relatedContentMarginLg"
+        paddingTop="relatedContentMargin"
+      >
         {followingListItems.map((item, index) => (
           <ListItem key={index} {...item} />
         ))}

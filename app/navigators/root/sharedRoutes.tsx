@@ -5,7 +5,7 @@ import {
   TicketScannerFaqScreen,
   TicketScannerScreen,
 } from "@/screens/ScreensIndex"
-import { BlankSlate, ScaffoldScreen } from "@/screens/placeholders"
+import { BlankSlate, ScaffoldScreen } from "@/developer"
 import { modal } from "../stacks/screenOptions"
 import { Stack } from "./Stack"
 

@@ -15,6 +15,8 @@ export type CrashReporter = {
   /** Anything may be thrown: of what is no `Error`, only its name, message and code are passed on. */
   reportError(error: unknown, message?: string, extra?: Data): void
   reportWarning(message: string): void
+  /** Brings the app down from below its own code, to test that such crashes are reported. */
+  crashNatively(): void
   /** Lets reports tell the way through the app. Takes the navigation container's reference. */
   registerNavigation(navigationRef: unknown): void
 }

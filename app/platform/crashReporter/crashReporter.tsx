@@ -27,5 +27,7 @@ export const crashReporter: CrashReporter = {
 
   TouchBoundary: ({ children }) => <Sentry.TouchEventBoundary>{children}</Sentry.TouchEventBoundary>,
 
+  crashNatively: () => Sentry.nativeCrash(),
+
   registerNavigation: (navigationRef) => navigation.registerNavigationContainer(navigationRef),
 }

@@ -45,6 +45,10 @@ export const crashReporter: CrashReporter = {
 
   wrapRoot: (component) => component,
 
+  crashNatively: () => {
+    throw new Error("A page has no native code that could crash")
+  },
+
   // The library follows presses and page changes in a browser by itself.
   TouchBoundary: Fragment,
   registerNavigation: () => {},

@@ -14,7 +14,10 @@ type ReportingLibrary = {
   setUser(user: { id: string }): void
 }
 
-type Reports = Omit<CrashReporter, "start" | "wrapRoot" | "TouchBoundary" | "registerNavigation">
+type Reports = Omit<
+  CrashReporter,
+  "start" | "crashNatively" | "wrapRoot" | "TouchBoundary" | "registerNavigation"
+>
 
 const masked = (data: Data) => maskSecrets(data) as Data
 

@@ -36,16 +36,17 @@ export const OnboardingPrompt = () => {
           descriptionTx="app-onboarding.prompt.description"
         />
       </AnimatedBox>
-      <ButtonStack
-        backgroundColor="appOnboardingBackground"
-        removeSeparator
-        extendsToBottomEdge={false}
-        exiting={footerExiting}
-        buttons={[
-          { tx: "app-onboarding.prompt.button.accept", onPress: accept },
-          { tx: "app-onboarding.prompt.button.reject", variant: "tertiary", onPress: reject },
-        ]}
-      />
+      <AnimatedBox exiting={footerExiting}>
+        <ButtonStack
+          backgroundColor="appOnboardingBackground"
+          removeSeparator
+          extendsToBottomEdge={false}
+          buttons={[
+            { tx: "app-onboarding.prompt.button.accept", onPress: accept },
+            { tx: "app-onboarding.prompt.button.reject", variant: "tertiary", onPress: reject },
+          ]}
+        />
+      </AnimatedBox>
     </>
   )
 }

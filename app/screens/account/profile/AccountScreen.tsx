@@ -4,7 +4,8 @@ import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
+import { CoverImageScroller, KivoMasterCard, UserDetail } from "@/modules/ModulesIndex"
+import { PurchasedTickets, SavedActivities, SavedJobs, SavedOffers } from "@/screens/placeholders"
 import type { Base64File } from "@/services/api/file/base64FileSchema"
 import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
 import { AccountScreenActions } from "./AccountScreenActions"
@@ -51,7 +52,12 @@ export const AccountScreen = observer(() => {
             }
           />
           <PrivateContentDivider />
+          <KivoMasterCard />
         </Box>
+        <PurchasedTickets />
+        <SavedActivities />
+        {__FLAGS__.OFFERS_APP_1 && <SavedOffers />}
+        <SavedJobs />
       </CoverImageScroller>
       <ModalHost name={PORTAL_HOST} />
     </Screen>

@@ -1,0 +1,17 @@
+import { CompanyKey } from "@/theme/wellKnownKeys"
+
+/** Records that the developer tools show screens with. */
+export const sampleKeys = {
+  activity: "spex-premiere",
+  ticketActivity: "club-night",
+  transferActivity: "club-night",
+  company: CompanyKey.Quazzo,
+  department: "klubb-kajplats",
+  job: "sample-job",
+  membershipType: "sample-membership-type",
+  notification: "sample-notification",
+  offer: "sample-offer",
+  post: "sample-post",
+  user: "user-otto",
+  zyrNode: "norrskens-universitet",
+}

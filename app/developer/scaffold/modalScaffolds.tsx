@@ -1,0 +1,52 @@
+import { AppSearchScreen } from "@/modules/placeholders"
+import { APP_SURVEY_KEY } from "@/models/survey/surveyKeys"
+import { CareerFilterStackNavigator } from "@/navigators/stacks/CareerFilterStackNavigator"
+import { OffersFilterStackNavigator } from "@/navigators/stacks/OffersFilterStackNavigator"
+import { ProfileEditorStackNavigator } from "@/navigators/stacks/ProfileEditorStackNavigator"
+import { TicketCheckoutStackNavigator } from "@/navigators/placeholders"
+import {
+  ConsumeOfferFeedbackScreen,
+  IndustrySelectScreen,
+  PerkSelectScreen,
+  ReactionsScreen,
+  SubjectAreasScreen,
+  SurveyCommentScreen,
+} from "@/screens/ScreensIndex"
+import { OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
+import { sampleKeys } from "../sampleKeys"
+import { FormProviderWrapper } from "./FormProviderWrapper"
+import { TicketCheckoutContainer } from "./placeholders"
+import { show } from "./show"
+
+/** What slides up over the app, for someone who is signed in. */
+export const MODAL_SCAFFOLDS = {
+  CareerFilter: <CareerFilterStackNavigator />,
+  Checkout: (
+    <TicketCheckoutContainer>
+      {show(TicketCheckoutStackNavigator, "ticketCheckoutStack", { activityKey: sampleKeys.ticketActivity })}
+    </TicketCheckoutContainer>
+  ),
+  IndustrySelect: show(IndustrySelectScreen, "industrySelect"),
+  OfferCode: show(OfferCodeScreen, "offerCode", { offerKey: sampleKeys.offer }),
+  OffersFilter: <OffersFilterStackNavigator />,
+  PerkSelect: show(PerkSelectScreen, "perkSelect"),
+  ProfileEditor: <ProfileEditorStackNavigator />,
+  PushNotificationsOnboarding: <PushNotificationsOnboarding />,
+  Reactions: show(ReactionsScreen, "reactions", {
+    reaction: "all",
+    targetType: "post",
+    targetKey: sampleKeys.post,
+  }),
+  RedeemOfferFeedback: show(ConsumeOfferFeedbackScreen, "consumeOfferFeedback", {
+    offerKey: sampleKeys.offer,
+  }),
+  Search: <AppSearchScreen tab="home" />,
+  SubjectAreas: (
+    <FormProviderWrapper>
+      {show(SubjectAreasScreen, "subjectAreaSelect", { canSubmit: false })}
+    </FormProviderWrapper>
+  ),
+  SurveyComment: show(SurveyCommentScreen, "surveyComment", { userSurveyKey: APP_SURVEY_KEY }),
+}
+
+export type ModalScaffoldType = keyof typeof MODAL_SCAFFOLDS

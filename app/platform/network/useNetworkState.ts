@@ -1,0 +1,5 @@
+import { useNetInfo } from "@react-native-community/netinfo"
+
+import type { NetworkState } from "./NetworkState"
+
+export const useNetworkState = (): NetworkState => useNetInfo()
