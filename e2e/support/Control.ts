@@ -36,6 +36,7 @@ export const controlOf = (url: string) => {
       const all = (await (await send("GET", "/requests")).json()) as SeenRequest[]
       return all.filter((request) => request.method !== "OPTIONS" && (!path || request.path === path))
     },
+    mails: async () => (await (await send("GET", "/mails")).json()) as { to: string; link: string }[],
     forgetRequests: () => send("DELETE", "/requests"),
     setFlags: (flags: Record<string, boolean>) => send("PATCH", "/flags", flags),
     changeUser: (email: string, changes: Record<string, unknown>) =>

@@ -1,0 +1,180 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const USERS = "/student-app/v3/users"
+const ACCOUNT = "/student-app/v3/users/user"
+const STUDENT_ROLE = "/student-app/v3/users/user/user-student-app-data"
+
+const button = (name: string) => app.page.getByRole("button", { name, exact: true })
+const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
+const field = (name: string) => app.page.getByRole("textbox", { name, exact: true })
+const select = (name: string) => app.page.getByRole("combobox", { name })
+const alert = (text: string) => app.page.getByRole("alert").filter({ hasText: text })
+const tabs = () => app.page.getByRole("tablist")
+
+const choose = async (name: string, option: string) => {
+  await select(name).click()
+  await app.page.getByRole("radio", { name: option, exact: true }).click()
+  await eventually(async () => expect(await select(name).getAttribute("aria-valuetext")).toBe(option))
+}
+const tickSubjectArea = async () => {
+  await button("Arts and humanities").click()
+  await app.page.getByRole("checkbox", { name: "History" }).click()
+}
+const startSignUp = async () => {
+  await app.open()
+  await button("Sign up").click()
+  await heading("Where do you study?").waitFor()
+}
+/** Talmu wants an address of its own. */
+const chooseTalmu = async () => {
+  await choose("country", "Sweden")
+  await choose("school", "Talmu")
+  await choose("student union", "Talmu studentkår")
+  await choose("section", "Nationalekonomi")
+}
+const fillInDetails = async (email: string) => {
+  await field("First name").fill(" Tove ")
+  await field("Last name").fill("Ek")
+  await app.page.getByRole("textbox", { name: /email address/i }).fill(email)
+  await button("Next").click()
+  await field("Password").fill("correct horse")
+}
+const signUpOutsideStudies = async () => {
+  await startSignUp()
+  await choose("country", "Norway")
+  await choose("school", "Not a student")
+  await button("Next").click()
+  await fillInDetails("tove@kivo.test")
+  await button("Sign up").click()
+  await heading("Verify your account").waitFor()
+}
+const returnToTab = () =>
+  app.page.evaluate(() => {
+    for (const visibilityState of ["hidden", "visible"]) {
+      Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event("visibilitychange"))
+    }
+  })
+
+it("takes a student in with one user, who is let in on coming back from the mail", async () => {
+  await startSignUp()
+  await chooseTalmu()
+  await button("Next").click()
+  await choose("Semester", "3")
+  await button("Next").click()
+  await button("Next").click()
+  await alert("At least one required").waitFor()
+  await tickSubjectArea()
+  await button("Next").click()
+
+  // The browser's back button goes back a page, and keeps the answers.
+  await heading("Enter your personal details").waitFor()
+  await app.page.goBack()
+  await heading("What are your subjects?").waitFor()
+  await button("Next").click()
+  await fillInDetails("Tove@student.talmu.example")
+  await app.control.replyWith({ method: "POST", path: USERS, delayMs: 500 })
+  await button("Sign up").dblclick()
+  await heading("Verify your account").waitFor()
+
+  const users = await app.control.requests(USERS)
+  expect(users.map(({ body }) => body)).toEqual([
+    {
+      email: "tove@student.talmu.example",
+      firstName: "Tove",
+      lastName: "Ek",
+      language: "en",
+      password: "correct horse",
+      semester: 3,
+      studyLevel: "bachelor",
+      orgNodeKey: "talmu-studentkar--nationalekonomi",
+      subjectAreaKeys: ["history"],
+    },
+  ])
+  expect(users[0]?.headers.authorization).toBeUndefined()
+  const traces = await app.page.evaluate(() =>
+    JSON.stringify([{ ...localStorage }, window.kivo.breadcrumbs, window.kivo.crashReports]),
+  )
+  expect(traces).toContain("Create new user")
+  expect(traces).not.toContain("correct horse")
+
+  await returnToTab()
+  await alert("Your email has not been verified").waitFor()
+  const mails = await app.control.mails()
+  expect(mails).toMatchObject([{ to: "tove@student.talmu.example" }])
+  await fetch(mails[0]!.link)
+  await returnToTab()
+  await tabs().waitFor()
+})
+
+it("leads to what is wrong in the form, and tells why the server refused", async () => {
+  await startSignUp()
+  await choose("country", "Norway")
+  await choose("school", "Not a student")
+  await button("Next").click()
+  await fillInDetails("ada@kivo.test")
+  await button("Sign up").click()
+  await alert("An account with this email address already exists").waitFor()
+
+  // Who turns out to be a student has no subject area left from before.
+  await button("Back").click()
+  await button("Back").click()
+  await chooseTalmu()
+  await button("Next").click()
+  await button("Next").click()
+  await app.page.getByText("0 / 4").waitFor()
+  await tickSubjectArea()
+  await button("Next").click()
+  await button("Next").click()
+  await button("Sign up").click()
+  await heading("Enter your personal details").waitFor()
+  await app.page.getByText("You have to specify the email address").nth(1).waitFor()
+  expect(await app.control.requests(USERS)).toHaveLength(1)
+})
+
+it("cancels a sign-up only once the account is gone, and leaves nothing of it", async () => {
+  await signUpOutsideStudies()
+  await button("Cancel sign up").click()
+  await app.control.replyWith({ method: "DELETE", path: ACCOUNT, status: 400 })
+  await button("Yup, cancel sign up").click()
+  await alert("Something went wrong").waitFor()
+  await heading("Verify your account").waitFor()
+
+  await button("Yup, cancel sign up").click()
+  await button("Sign in").waitFor()
+  await button("Sign up").click()
+  await heading("Where do you study?").waitFor()
+  expect(await select("country").getAttribute("aria-valuetext")).toBeNull()
+  await app.page.reload()
+  await heading("Where do you study?").waitFor()
+})
+
+it("gives an account from elsewhere the student role, in study years where these are counted", async () => {
+  await app.open()
+  await app.signIn("nils@kivo.test")
+  await button("Add info").click()
+  await choose("country", "Denmark")
+  await choose("school", "Fjordby Handelshøjskole")
+  await choose("student union", "Fjordby Studenterråd")
+  await button("Next").click()
+  await choose("Study year", "3")
+  await button("Next").click()
+  await tickSubjectArea()
+
+  await app.control.replyWith({ method: "POST", path: STUDENT_ROLE, status: 500 })
+  await button("Submit").click()
+  await alert("Something went wrong").waitFor()
+  await button("Submit").click()
+  await tabs().waitFor()
+  const requests = await app.control.requests(STUDENT_ROLE)
+  expect(requests).toHaveLength(2)
+  expect(requests[1]?.body).toEqual({
+    semester: 5,
+    studyLevel: "bachelor",
+    orgNodeKey: "fjordby-studenterrad",
+    subjectAreaKeys: ["history"],
+  })
+})
