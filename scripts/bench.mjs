@@ -7,10 +7,13 @@ main(async () => {
   await installBrowser()
   const { benchStartUp } = await import("../bench/startUp.mjs")
   const { benchStateChange } = await import("../bench/stateChange.mjs")
-  const figures = [...(await benchStartUp()), ...(await benchStateChange())]
+  const { benchLongList } = await import("../bench/longList.mjs")
+  const figures = [...(await benchStartUp()), ...(await benchStateChange()), ...(await benchLongList())]
 
   console.log("")
   for (const { name, value, goal, unit } of figures)
-    console.log(`${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`)
+    console.log(
+      `${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`,
+    )
   if (figures.some(({ value, goal }) => value > goal)) process.exitCode = 1
 })

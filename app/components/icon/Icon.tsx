@@ -1,3 +1,4 @@
+import { memo } from "react"
 import { Text as NativeText, type TextProps as NativeTextProps } from "react-native"
 import {
   createRestyleComponent,
@@ -26,26 +27,22 @@ export type IconProps = ThemeProps &
   Omit<NativeTextProps, "children"> & { name: IconName; size?: number; color?: ReColor; solid?: boolean }
 
 /** A glyph of the icon fonts, or the picture of a social network. Whatever holds it names it to screen readers. */
-export const Icon = ({
-  name,
-  size = DEFAULT_ICON_SIZE,
-  color = "icon",
-  solid = false,
-  style,
-  ...rest
-}: IconProps) => {
-  const { colors } = useTheme()
-  if (isSocialType(name)) return <SocialIcon name={name} size={size} />
+export const Icon = memo(
+  ({ name, size = DEFAULT_ICON_SIZE, color = "icon", solid = false, style, ...rest }: IconProps) => {
+    const { colors } = useTheme()
+    if (isSocialType(name)) return <SocialIcon name={name} size={size} />
 
-  const glyphStyle = {
-    fontFamily: solid ? "icomoon-solid" : "icomoon-outline",
-    fontSize: size,
-    lineHeight: size,
-    color: colors[color],
-  }
-  return (
-    <Glyph aria-hidden allowFontScaling={false} selectable={false} {...rest} style={[glyphStyle, style]}>
-      {String.fromCodePoint(glyphMap[name])}
-    </Glyph>
-  )
-}
+    const glyphStyle = {
+      fontFamily: solid ? "icomoon-solid" : "icomoon-outline",
+      fontSize: size,
+      lineHeight: size,
+      color: colors[color],
+    }
+    return (
+      <Glyph aria-hidden allowFontScaling={false} selectable={false} {...rest} style={[glyphStyle, style]}>
+        {String.fromCodePoint(glyphMap[name])}
+      </Glyph>
+    )
+  },
+)
+Icon.displayName = "Icon"

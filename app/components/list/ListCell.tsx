@@ -1,17 +1,12 @@
-import { type ComponentProps, useState } from "react"
+import { useState } from "react"
 import Animated, { FadeInDown } from "react-native-reanimated"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { timings } from "@/theme/ThemeIndex"
-
-const CASCADE_STEP = 20
-const CASCADE_LENGTH = 10
+import { getCascadeDelay } from "./cascade"
+import type { ListCellProps } from "./ListCellProps"
 
 const getEntrance = (index: number) =>
-  detailSectionTransition(FadeInDown)
-    ?.duration(timings.bambi)
-    .delay(index < CASCADE_LENGTH ? index * CASCADE_STEP : 0)
-
-type ListCellProps = ComponentProps<typeof Animated.View> & { index: number }
+  detailSectionTransition(FadeInDown)?.duration(timings.bambi).delay(getCascadeDelay(index))
 
 /** Rises into place when it is created; later it is reused for other items. */
 export const ListCell = ({ index, ...rest }: ListCellProps) => {

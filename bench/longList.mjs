@@ -1,0 +1,83 @@
+import { join } from "node:path"
+
+import { chromium } from "playwright-core"
+
+import { findBrowser } from "../scripts/browser.mjs"
+import { SMALLER_CODE } from "../scripts/buildWeb.mjs"
+import { root, run } from "../scripts/run.mjs"
+import { serve } from "./serve.mjs"
+
+const THROTTLING = 4
+/** In turn, so that whatever else the machine does slows both lists. */
+const ROUNDS = 2
+/** Frames from the list's start to its end: a hard fling. */
+const STEPS = 2000
+const LONG_FRAME = 50
+
+/** Scrolls a list of the page to its end, as far in each frame. Gives the long frames and the most rows drawn. */
+const scrollToEnd = async (browser, url) => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+  const page = await context.newPage()
+  await page.goto(url)
+  await page.getByTestId("row").first().waitFor()
+  const devTools = await context.newCDPSession(page)
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: THROTTLING })
+
+  const result = await page.evaluate(
+    async ([steps, longFrame]) => {
+      const isScroller = ({ scrollHeight, clientHeight }) =>
+        clientHeight > 0 && scrollHeight > 10 * clientHeight
+      const scroller = [...document.querySelectorAll("*")].findLast(isScroller)
+      const nextFrame = () => new Promise(requestAnimationFrame)
+      let longFrames = 0
+      let mostRows = 0
+      let before = await nextFrame()
+      for (let step = 1; step <= steps; step++) {
+        scroller.scrollTop = ((scroller.scrollHeight - scroller.clientHeight) * step) / steps
+        const now = await nextFrame()
+        if (now - before > longFrame) longFrames++
+        before = now
+        if (step % 50 === 0)
+          mostRows = Math.max(mostRows, document.querySelectorAll("[data-testid=row]").length)
+      }
+      return { longFrames, mostRows }
+    },
+    [STEPS, LONG_FRAME],
+  )
+  await page.getByText("Student 10000", { exact: true }).waitFor()
+  await context.close()
+  return result
+}
+
+export const benchLongList = async () => {
+  await run(
+    "npx",
+    ["expo", "export", "--platform", "web", "--output-dir", "../../dist/long-list"],
+    SMALLER_CODE,
+    { cwd: join(root, "bench/longList") },
+  )
+  const server = await serve("dist/long-list")
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    args: ["--disable-background-networking"],
+  })
+  const total = { bare: 0, app: 0, mostRows: 0 }
+  for (let round = 0; round < ROUNDS; round++) {
+    total.bare += (await scrollToEnd(browser, `${server.url}?bare`)).longFrames
+    const { longFrames, mostRows } = await scrollToEnd(browser, server.url)
+    total.app += longFrames
+    total.mostRows = Math.max(total.mostRows, mostRows)
+  }
+  await browser.close()
+  server.close()
+
+  return [
+    {
+      name: "Long frames of a list of 10,000 rows against a bare list",
+      value: total.app / Math.max(1, total.bare),
+      goal: 2,
+      unit: "times",
+    },
+    { name: "Rows of the long list in the page", value: total.mostRows, goal: 60, unit: "rows" },
+  ]
+}

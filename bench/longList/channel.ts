@@ -1,0 +1,3 @@
+import { installChannel } from "@/config/installChannel"
+
+installChannel("production")
