@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite"
 import { useEffect } from "react"
+import { StyleSheet } from "react-native"
 import { Easing, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated"
 import { AnimatedBox, Icon, labeledCheckboxStyles, Pressable, Text } from "@/components/ComponentsIndex"
 import type { SubjectAreaCategory } from "@/models/ModelsIndex"
@@ -35,7 +36,7 @@ export const SubjectAreaCategoryHeader = observer((props: SubjectAreaCategoryHea
       paddingVertical="relatedContentMarginSm"
       gap="relatedContentMargin"
       backgroundColor="backgroundSecondary"
-      style={labeledCheckboxStyles.container}
+      style={[labeledCheckboxStyles.container, isCovered && styles.hidden]}
       onPress={category.toggleShowSubjectAreas}
     >
       <Text text={category.name} variant="bodySm" color="textPrimary" numberOfLines={1} flex={1} />
@@ -45,3 +46,5 @@ export const SubjectAreaCategoryHeader = observer((props: SubjectAreaCategoryHea
     </Pressable>
   )
 })
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } })
