@@ -1,0 +1,38 @@
+import { act, render, screen } from "@testing-library/react-native"
+import { observable, runInAction } from "mobx"
+import { Text } from "react-native"
+import { ThemeWrapper } from "@/components/ThemeWrapper"
+import type { OperationStatus } from "@/models/helpers/status"
+import { List } from "./List"
+
+jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => ({
+  ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
+  measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
+}))
+
+const drawItem = ({ item }: { item: string }) => <Text>{item}</Text>
+
+test("follows a store that changes its list in place, equal texts included", () => {
+  const items = observable.array(["Ada"])
+  render(<List data={items} renderItem={drawItem} />, { wrapper: ThemeWrapper })
+  act(() => runInAction(() => items.push("Ada", "Bo")))
+  expect(screen.getAllByText(/Ada|Bo/)).toHaveLength(3)
+})
+
+const reasons = ["Nothing to show right now", "Something went wrong"]
+
+test.each<[OperationStatus | undefined, string[]]>([
+  [undefined, ["Nothing to show right now"]],
+  ["done", ["Nothing to show right now"]],
+  ["error", ["Something went wrong"]],
+  ["pending", []],
+  ["idle", []],
+])("says why it is empty (status: %s)", (status, texts) => {
+  const emptyState = { icon: "ticket", tx: "empty-state.generic" } as const
+  render(<List data={[]} renderItem={drawItem} status={status} emptyState={emptyState} />, {
+    wrapper: ThemeWrapper,
+  })
+  expect(reasons.filter((reason) => screen.queryByText(reason, { exact: false }))).toEqual(texts)
+})

@@ -1,0 +1,9 @@
+import { getLinkLabelAndUrl } from "./getLinkLabelAndUrl"
+
+test.each([
+  ["https://studs.test/om", "studs.test/om", "https://studs.test/om"],
+  ["http://studs.test", "studs.test", "http://studs.test"],
+  ["studs.test", "studs.test", "http://studs.test"],
+])("%s reads %s", (website, label, url) => {
+  expect(getLinkLabelAndUrl(website)).toEqual({ label, url })
+})
