@@ -49,6 +49,15 @@ describe("Signing in", () => {
     await tabs().waitFor()
   })
 
+  it("leads users without the student role to their missing answers, and leaves no password behind", async () => {
+    await app.open()
+    await app.signIn("nils@kivo.test")
+    await heading("More info needed").waitFor()
+    await button("Sign out").click()
+    await button("Sign in").waitFor()
+    await eventually(async () => expect(await field("Password").inputValue()).toBe(""))
+  })
+
   it("leads users with an unverified address to the verification, and lets them in after it", async () => {
     await app.open()
     await app.signIn("uma@kivo.test")

@@ -14,10 +14,10 @@ const schema = object({
   password: string().required(() => translate("error.value-is-required")),
 })
 
-const defaultValues = { email: "", password: "" }
+const noCredentials = { email: "", password: "" }
 
 /** The sign-in form with its outcome. Call it within an observer. */
-export const useSignInForm = () => {
+export const useSignInForm = (defaultValues = noCredentials) => {
   const rootStore = useStores()
   const { authService, accountService } = rootStore
   const form = useForm({ defaultValues, resolver: yupResolver(schema) })
@@ -39,14 +39,17 @@ export const useSignInForm = () => {
     ),
     [form, submit],
   )
-  // No password stays behind.
-  useEffect(() => () => form.reset(), [form])
+  // No password stays behind for the next user.
+  const { isSignedIn } = authService
+  useEffect(() => (isSignedIn ? () => form.reset() : undefined), [form, isSignedIn])
 
   const isSubmitting = form.formState.isSubmitting || authService.signInStatus === "pending"
   const hasFailed = authService.signInStatus === "error" || accountService.status === "error"
   // Once signed in, the student's data still has to load before another screen takes over.
   const isEntering =
-    authService.authStatus === AuthStatus.Authenticated && !accountService.showRoleStudentOnboardingScreen
+    authService.authStatus === AuthStatus.Authenticated &&
+    !accountService.showRoleStudentOnboardingScreen &&
+    !rootStore.showMainStack
 
   return {
     SignInForm,
