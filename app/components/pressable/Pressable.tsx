@@ -26,7 +26,7 @@ import {
 import type { Theme } from "@/theme/ThemeIndex"
 import "./focusRing"
 import { isDraggedAlong } from "./isDraggedAlong"
-import { spaceKey } from "./spaceKey"
+import { keyPress } from "./keyPress"
 import { TouchArea } from "./TouchArea"
 
 const LONG_PRESS_DELAY = 250
@@ -86,7 +86,7 @@ const PressableBase = forwardRef<View, PressableProps>((props, ref) => {
       android_disableSound
       delayLongPress={LONG_PRESS_DELAY}
       {...props}
-      {...spaceKey(props)}
+      {...keyPress(props)}
       onPress={unlessDragged(props.onPress)}
       onLongPress={withVibration(props.onLongPress)}
     >

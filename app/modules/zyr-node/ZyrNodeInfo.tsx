@@ -31,7 +31,10 @@ export const ZyrNodeInfo = observer(({ zyrNode, portalHost, sheetTitle, ...rest 
       {isOpen && (
         <Modal hostName={portalHost}>
           <Sheet onClose={() => setIsOpen(false)}>
-            <Box paddingHorizontal="screenPadding" style={{ paddingBottom: tabBarCompensation + spacing.containerPaddingMd }}>
+            <Box
+              paddingHorizontal="screenPadding"
+              style={{ paddingBottom: tabBarCompensation + spacing.containerPaddingMd }}
+            >
               {sheetTitle && (
                 <Text
                   role="heading"

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite"
-import { Box, Icon, PressableListItem, Text, TimelineEllipse } from "@/components/ComponentsIndex"
+import { Icon, PressableListItem, Text, TimelineEllipse } from "@/components/ComponentsIndex"
 import type { ZyrNode } from "@/models/ModelsIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { getZyrNodeIcon } from "./getZyrNodeIcon"

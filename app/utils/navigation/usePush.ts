@@ -1,20 +1,16 @@
 import { StackActions, useNavigation } from "@react-navigation/native"
-import { timings } from "@/theme/ThemeIndex"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import type { AnyParamList, RouteName } from "./routes"
 
 type Parameters<Name extends RouteName> = undefined extends AnyParamList[Name]
   ? [params?: AnyParamList[Name]]
   : [params: AnyParamList[Name]]
 
-let lastPush = 0
-
-/** Opens routes on top of the screen around it, one for a double press: the second may land on the new screen. */
+/** Opens routes on top of the screen around it, a double press only one. */
 export const usePush = () => {
   const navigation = useNavigation()
   return <Name extends RouteName>(name: Name, ...[params]: Parameters<Name>) => {
-    const isSecondPress = Date.now() - lastPush < timings.quick
-    if (isSecondPress || !navigation.isFocused()) return
-    lastPush = Date.now()
+    if (isSecondPress() || !navigation.isFocused()) return
     navigation.dispatch(StackActions.push(name, params))
   }
 }

@@ -17,7 +17,12 @@ export const PostsSection = observer(
     if (!latestPost) return null
     const createdAt = dayjs(latestPost.createdAt)
     return (
-      <DetailGroup titleTx="posts-section.latest-post-heading" gap="relatedContentMarginLg" {...rest}>
+      <DetailGroup
+        titleTx="posts-section.latest-post-heading"
+        paddingTop="containerPaddingSm"
+        gap="relatedContentMarginLg"
+        {...rest}
+      >
         <Pressable gap="relatedContentMarginSm" onPress={() => onViewLatestPost()}>
           <Text variant="bodySm" text={latestPost.message} numberOfLines={6} />
           <Text

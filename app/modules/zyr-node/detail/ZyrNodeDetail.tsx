@@ -8,11 +8,9 @@ import { type Department, isDepartment, type ZyrNode } from "@/models/ModelsInde
 import { logger } from "@/utils/logger/LoggerIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { ViewAllItem } from "../ViewAllItem"
+import { cutChildren, FIRST_CHILD_COUNT, VIEW_ALL } from "./cutChildren"
 import { ZYR_NODE_CARD_HEIGHT, ZyrNodeCard } from "./ZyrNodeCard"
 import { ZyrNodeDetailHeader } from "./ZyrNodeDetailHeader"
-
-const VIEW_ALL = "VIEW_ALL_ZYR_NODES"
-const FIRST_CHILD_COUNT = 3
 
 type Item = ZyrNode | typeof VIEW_ALL | Department
 
@@ -35,17 +33,14 @@ export const ZyrNodeDetail = observer(
     const load = () => void zyrNode.getChildrenAndDepartments()
     useEffect(load, [])
 
-    const restCount = childrenByName.length - FIRST_CHILD_COUNT
-    const items: Item[] =
-      showsAll || restCount <= 0
-        ? [...childrenByName, ...departmentsByName]
-        : [...childrenByName.slice(0, FIRST_CHILD_COUNT), VIEW_ALL, ...departmentsByName]
+    const children = cutChildren(childrenByName, showsAll)
+    const items: Item[] = [...children, ...departmentsByName]
 
     const drawItem = ({ item, index }: { item: Item; index: number }) => {
       if (item === VIEW_ALL) {
         return (
           <ViewAllItem
-            restCount={restCount}
+            restCount={childrenByName.length - FIRST_CHILD_COUNT}
             onPress={() => {
               setShowsAll(true)
               logger.recordUserAction(

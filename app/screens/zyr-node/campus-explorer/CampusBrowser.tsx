@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs"
-import { TopTabBar, useTopTabBarOptions } from "@/components/ComponentsIndex"
+import { TopTabBar, TopTabPage, useTopTabBarOptions } from "@/components/ComponentsIndex"
 import { TopTabBarContext } from "@/hooks/HooksIndex"
 import { useMainScreenWithSearchListSize } from "@/hooks/list/useMainScreenWithSearchListSize"
 import { translate } from "@/i18n/I18nIndex"
@@ -14,6 +14,7 @@ export const CampusBrowser = () => (
   <TopTabBarContext.Provider value={withinTopTabBar}>
     <Tabs.Navigator
       tabBar={(props) => <TopTabBar {...props} />}
+      screenLayout={({ children }) => <TopTabPage>{children}</TopTabPage>}
       screenOptions={useTopTabBarOptions()}
       initialLayout={useMainScreenWithSearchListSize()}
       keyboardDismissMode="on-drag"

@@ -1,0 +1,4 @@
+import type { PressableProps } from "react-native"
+
+/** Phones have no such keys. */
+export const keyPress = (_props: PressableProps): object => ({})

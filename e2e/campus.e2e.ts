@@ -1,0 +1,99 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const FOLLOW = "/student-app/v3/departments/follow"
+
+const shown = (role: "button" | "heading" | "tab", name: string | RegExp) =>
+  app.page.getByRole(role, { name, exact: true }).filter({ visible: true })
+const press = (name: string | RegExp) => shown("button", name).first().click()
+/** The button that follows or unfollows a department in a list. */
+const followButton = (department: string) =>
+  app.page
+    .getByRole("button", { name: new RegExp(`^${department}, `) })
+    .filter({ visible: true })
+    .locator("..")
+    .getByRole("button", { name: /^Follow/ })
+
+/** Freja's school has no career features: her tabs hold the campus instead. */
+const openCampus = async () => {
+  await app.open()
+  await app.signIn("freja@kivo.test")
+  await shown("tab", "Explore").click()
+  await followButton("Studenterteatret").waitFor()
+}
+
+test("a department that is followed stays in the suggestions until the student leaves them", async () => {
+  await openCampus()
+  await followButton("Studenterteatret").click()
+  await eventually(async () => {
+    const [follow] = await app.control.requests(FOLLOW)
+    expect(follow).toMatchObject({ method: "POST", body: { departmentKeys: ["oresund-teater"] } })
+  })
+  expect(await followButton("Studenterteatret").textContent()).toContain("Following")
+
+  await press(/^Øresund Studenterforening, /)
+  await shown("heading", "Øresund Studenterforening").waitFor()
+  await press("Back")
+  await followButton("Øresund Studenterforening").waitFor()
+  expect(await followButton("Studenterteatret").count()).toBe(0)
+})
+
+test("the breadcrumbs follow the way down the tree and lead back up", async () => {
+  await openCampus()
+  await shown("tab", "Explore").first().click()
+  const place = app.page.locator("[aria-current=location]")
+
+  // The second half of a double press lands on the next screen's first row.
+  await shown("button", /^Øresund Studenterforening \d/).dblclick()
+  await shown("heading", "Øresund Studenterforening").waitFor()
+  await press(/^Humaniora/)
+  await shown("heading", "Humaniora").waitFor()
+  expect(await place.textContent()).toBe("Humaniora")
+
+  await app.page.goBack()
+  await shown("heading", "Øresund Studenterforening").waitFor()
+  expect(await place.textContent()).toBe("Øresund Studenterforening")
+
+  await press(/^Humaniora/)
+  await shown("heading", "Humaniora").waitFor()
+  await press("Øresund Universitet")
+  await shown("heading", "Øresund Universitet").waitFor()
+  expect(await place.textContent()).toBe("Øresund Universitet")
+})
+
+test("unfollowed departments stay in the list of those followed until it is left", async () => {
+  await app.open("/department/fyris-spexet")
+  await app.signIn("freja@kivo.test")
+  await press("Follow")
+  await press("Back")
+  await shown("tab", "Explore").click()
+  await press("Profile")
+  await app.page.getByText("2 Departments").click()
+
+  await followButton("Øresund Jazzklub").click()
+  await followButton("Fyrisspexet").click()
+  await followButton("Fyrisspexet").click()
+  await followButton("Øresund Jazzklub").filter({ hasText: "Follow" }).waitFor()
+  await press(/^Øresund Jazzklub, /)
+  await shown("heading", "Øresund Jazzklub").waitFor()
+  await press("Back")
+  await followButton("Fyrisspexet").waitFor()
+  expect(await followButton("Øresund Jazzklub").count()).toBe(0)
+})
+
+test("a department's place in the tree opens and closes by keyboard", async () => {
+  await app.open("/department/oresund-teater")
+  await app.signIn("freja@kivo.test")
+  const link = app.page.getByRole("link", { name: "Belongs to Øresund Studenterforening" })
+  await app.page.getByRole("tablist").waitFor()
+  await link.focus()
+  await app.page.keyboard.press("Enter")
+  await app.page.getByRole("dialog").getByRole("button", { name: "Øresund Universitet" }).waitFor()
+  await eventually(async () => {
+    // A sheet that is still on its way in takes no notice.
+    await app.page.keyboard.press("Escape")
+    expect(await link.evaluate((element) => element === document.activeElement)).toBe(true)
+  })
+})
