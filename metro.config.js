@@ -1,3 +1,4 @@
+const { join } = require("node:path")
 const { getDefaultConfig } = require("expo/metro-config")
 
 const config = getDefaultConfig(__dirname)
@@ -5,5 +6,20 @@ const config = getDefaultConfig(__dirname)
 // Settings are written into the code while it is compiled, so each set of them needs a cache of its own.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
 config.cacheVersion = JSON.stringify(settings.sort())
+
+// A module runs when it is first used, so that the first view waits only for what it shows.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (...parameters) => {
+  const { transform } = await getTransformOptions(...parameters)
+  return { transform: { ...transform, inlineRequires: true } }
+}
+
+// The theme-props library asks for all of React Native. In a browser that would load lists, animations and more
+// before the first view.
+const isThemeLibrary = ({ originModulePath }) => originModulePath.includes(join("@shopify", "restyle"))
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === "web" && name.startsWith("react-native") && isThemeLibrary(context)
+    ? { type: "sourceFile", filePath: join(__dirname, "app/theme/reactNativeParts.ts") }
+    : context.resolveRequest(context, name, platform)
 
 module.exports = config

@@ -9,13 +9,14 @@ import { SafeAreaProvider, initialWindowMetrics } from "react-native-safe-area-c
 import { useMemoryWarning } from "./hooks/start/useMemoryWarning"
 import { RootStoreProvider, useRootStore } from "./models/root-store/RootStoreIndex"
 import { crashReporter } from "./platform/crashReporter/crashReporter"
-import { LazyAppMain } from "./start/LazyAppMain"
+import { LazyAppMain, loadAppMain } from "./start/LazyAppMain"
 import { StartGate } from "./start/StartGate"
 import { useSplashScreen } from "./start/useSplashScreen"
 import { theme } from "./theme/ThemeIndex"
 import { useLoggerService } from "./utils/logger/useLoggerService"
 
 crashReporter.start()
+void loadAppMain()
 
 const App = observer(() => {
   const rootStore = useRootStore()

@@ -2,8 +2,10 @@ import { lazy } from "react"
 
 import { retried } from "@/utils/retried"
 
-// Loading starts at once: the start gates take two seconds anyway.
-const appMain = retried(() => import("./AppMain"))
+let appMain: Promise<typeof import("./AppMain")> | undefined
+
+/** Loads the app behind the start gates. They take two seconds anyway, so this can begin with the start. */
+export const loadAppMain = () => (appMain ??= retried(() => import("./AppMain")))
 
 /** `AppMain` with everything behind it: the stores' hooks, the navigators and the screens. */
-export const LazyAppMain = lazy(() => appMain)
+export const LazyAppMain = lazy(loadAppMain)
