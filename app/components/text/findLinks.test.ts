@@ -33,3 +33,13 @@ test.each([
 test("keeps the text between the links", () => {
   expect(findLinks("a www.b.test c").map(({ text }) => text)).toEqual(["a ", "b.test", " c"])
 })
+
+test.each(["a".repeat(100_000), `www.a.test${"!".repeat(100_000)}`, `www.a.test${")".repeat(100_000)}`])(
+  "copes with a long text without spaces",
+  (text) => {
+    const start = performance.now()
+    const pieces = findLinks(text)
+    expect(performance.now() - start).toBeLessThan(1000)
+    expect(pieces.map((piece) => piece.text).join("")).toBe(text.replace("www.", ""))
+  },
+)

@@ -1,17 +1,24 @@
 export type TextPiece = { text: string; url?: string }
 
-const LINK = /\b(?:https?:\/\/|www\.)[\p{L}\d][^\s<>"]*|(?:mailto:)?[\w.+%-]+@(?:[\p{L}\d-]+\.)+\p{L}{2,}/giu
+// The limits keep the search fast in texts without any spaces.
+const LINK =
+  /\b(?:https?:\/\/|www\.)[\p{L}\d][^\s<>"]{0,2000}|(?:mailto:)?[\w.+%-]{1,64}@(?:[\p{L}\d-]+\.)+\p{L}{2,}/giu
 
 const CLOSING_BRACKETS: Record<string, string> = { ")": "(", "]": "[" }
 
 const count = (text: string, character: string) => text.split(character).length - 1
 
-/** Leaves the end of a sentence to the sentence, and a bracket to whoever opened it. */
-const trimEnd = (link: string): string => {
+const endsOutside = (link: string) => {
   const last = link.at(-1) ?? ""
   const opening = CLOSING_BRACKETS[last]
-  const isOutside = opening ? count(link, last) > count(link, opening) : /[.,;:!?'”’*_]/.test(last)
-  return isOutside ? trimEnd(link.slice(0, -1)) : link
+  return opening ? count(link, last) > count(link, opening) : /[.,;:!?'”’*_]/.test(last)
+}
+
+/** Leaves the end of a sentence to the sentence, and a bracket to whoever opened it. */
+const trimEnd = (match: string) => {
+  let link = match
+  while (endsOutside(link)) link = link.slice(0, -1)
+  return link
 }
 
 const toUrl = (link: string) => {
