@@ -15,7 +15,7 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((p) =>
     p.replace(
       "(.pnpm|",
-      "(.pnpm|mobx|@shopify|@gorhom|@stripe|@sentry|firebase|@firebase|supercluster|kdbush|i18n-js|",
+      "(.pnpm|mobx|@shopify|@gorhom|@stripe|@sentry|firebase|@firebase|supercluster|kdbush|",
     ),
   ),
 }
