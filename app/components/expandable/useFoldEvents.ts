@@ -6,11 +6,7 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 type FoldEvents = { onExpand?: () => void; onCollapse?: () => void }
 
 /** Calls back when an opening or a closing has come to its end. */
-export const useFoldEvents = (
-  openness: SharedValue<number>,
-  isOpenAtFirst: boolean,
-  events: FoldEvents,
-) => {
+export const useFoldEvents = (openness: SharedValue<number>, isOpenAtFirst: boolean, events: FoldEvents) => {
   const latestEvents = useSyncedRef(events)
   const notify = useCallback((name: keyof FoldEvents) => latestEvents.current[name]?.(), [latestEvents])
   const hasExpanded = useSharedValue(isOpenAtFirst)
