@@ -38,7 +38,8 @@ export const SelectListItem = memo((props: SelectListItemProps) => {
       onPress={() => choose?.(isSelected ? null : item)}
     >
       <Text text={label} {...text} {...labelProps} />
-      <Box flexDirection="row" alignItems="center" flexShrink={1}>
+      {/* A long label gives way first: here stand prices. */}
+      <Box flexDirection="row" alignItems="center" flexShrink={0} maxWidth="50%">
         {rightLabel ? <Text text={rightLabel} textAlign="right" {...text} {...rightLabelProps} /> : null}
         {isSelected && <Icon name="check-circle" solid color="accentPrimary" />}
       </Box>
