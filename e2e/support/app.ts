@@ -42,7 +42,7 @@ export const useApp = () => {
   }
 
   beforeAll(async () => {
-    backend = await startBackend({ port: 0, web: "dist/test", log: false })
+    backend = await startBackend({ port: 0, web: process.env.APP_BUILD ?? "dist/test", log: false })
     app.url = backend.url
     app.control = controlOf(backend.url)
   })

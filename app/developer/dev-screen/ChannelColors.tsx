@@ -10,7 +10,6 @@ const channels = [
 /** What the ring at the top of the app tells by its colour. */
 export const ChannelColors = () => (
   <Box>
-    <Text text={`Bundle id: ${__ENV__.BUNDLE_ID}`} marginBottom="contentMarginMd" />
     <Text variant="bodyMdBold" text="App env indicator color codes" />
     {channels.map(([color, channel]) => (
       <Box key={channel} flexDirection="row" alignItems="center">

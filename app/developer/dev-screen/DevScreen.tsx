@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native"
 import { getEnv } from "mobx-state-tree"
 import { ScrollView, StyleSheet, Vibration } from "react-native"
-import { Button, DetailHeader, Screen } from "@/components/ComponentsIndex"
+import { Button, DetailHeader, Screen, Text } from "@/components/ComponentsIndex"
 import { useLinker } from "@/hooks/HooksIndex"
 import type { Environment } from "@/models/helpers/Environment"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -50,11 +50,13 @@ export const DevScreen = () => {
         <NetworkStateLines />
         <FeatureFlagToggles />
         <Button text="To career" onPress={() => void openNotifications()} />
-        <ImageTrial />
-        <Button text="Rate app" onPress={() => void rateApp()} />
+        <ImageTrial>
+          <Button text="Rate app" onPress={() => void rateApp()} />
+        </ImageTrial>
         <Button text="Studdash" onPress={() => navigation.navigate("studDash")} />
         <GeneratedLink />
         <IconGallery />
+        <Text text={`Bundle id: ${__ENV__.BUNDLE_ID}`} />
         <ScannerLink />
         <Button text="Good good good vibes" onPress={() => Vibration.vibrate(VIBRATION)} />
         <ChannelColors />

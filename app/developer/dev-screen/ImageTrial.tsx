@@ -1,4 +1,4 @@
-import { useState } from "react"
+import { type PropsWithChildren, useState } from "react"
 import { Button, Image } from "@/components/ComponentsIndex"
 import type { PickedImage } from "@/platform/imagePicker/contract"
 import { imagePicker } from "@/platform/imagePicker/imagePicker"
@@ -8,7 +8,7 @@ const SIZE = 100
 /** As it is: a single image would be cropped. */
 const options = { allowsMultipleSelection: true, selectionLimit: 1 }
 
-export const ImageTrial = () => {
+export const ImageTrial = ({ children }: PropsWithChildren) => {
   const [uri, setUri] = useState<string>()
 
   const show = async (picking: Promise<PickedImage[] | undefined>) => {
@@ -23,6 +23,7 @@ export const ImageTrial = () => {
     <>
       <Button text="Pick image" onPress={() => void show(imagePicker.pickFromLibrary(options))} />
       {uri && <Image source={uri} width={SIZE} height={SIZE} />}
+      {children}
       <Button text="Take pic" onPress={() => void show(imagePicker.takePicture(options))} />
     </>
   )

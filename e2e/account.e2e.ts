@@ -1,0 +1,177 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const ACCOUNT = "/student-app/v5/account"
+const CONFIG = "/student-app/v3/users/config"
+const SUPPORT = "/student-app/v3/support"
+const USER = "/student-app/v3/users/user"
+const TOKEN = "/auth/v1/token"
+
+const shown = (role: "alert" | "button" | "heading" | "link" | "tab", name?: string | RegExp) =>
+  app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
+const press = (name: string | RegExp) => shown("button", name).click()
+const field = (label: string) => app.page.getByLabel(label, { exact: true }).filter({ visible: true }).last()
+
+const openProfile = async () => {
+  await app.openSignedIn()
+  await press("profile")
+  await shown("heading", "Ada Lindqvist").waitFor()
+}
+const openSettings = async () => {
+  await openProfile()
+  await press("Settings")
+}
+
+describe("the tour", () => {
+  const openAsNewStudent = async () => {
+    await app.control.changeUser("uma@kivo.test", { verified: true })
+    await app.open()
+    await app.signIn("uma@kivo.test")
+    await shown("heading", "Welcome to Kivo").waitFor()
+  }
+  const expectToBeDone = async () => {
+    await eventually(async () => {
+      const [config] = await app.control.requests(CONFIG)
+      expect(config?.body).toMatchObject({ config: { discardedOnboardings: ["APP_ONBOARDING"] } })
+    })
+    // Playwright presses only what nothing covers.
+    await shown("tab", "Memberships").click()
+  }
+
+  test.each(["no-preference", "reduce"] as const)("leaves the tabs free, with motion %s", async (motion) => {
+    await app.page.emulateMedia({ reducedMotion: motion })
+    await openAsNewStudent()
+    await press("Explore features")
+    const seen = () => app.page.evaluate(() => window.kivo.analytics.events.map(({ name }) => name))
+    await eventually(async () => {
+      const next = shown("button", "Next")
+      if (await next.isVisible()) await next.click({ timeout: 500 })
+      expect(await seen()).toContain("view_app_onboarding_profile")
+    })
+    await shown("button", "Get started").dblclick()
+    await expectToBeDone()
+    expect((await seen()).filter((name) => name === "complete_app_onboarding")).toHaveLength(1)
+  })
+
+  test("can be skipped, and isn't offered again", async () => {
+    await openAsNewStudent()
+    await press("Skip")
+    await expectToBeDone()
+    await app.page.reload()
+    await shown("tab", "Memberships").waitFor()
+    expect(await app.page.getByText("Welcome to Kivo").count()).toBe(0)
+  })
+})
+
+test("a profile is saved as it was typed, and taken back when the server refuses it", async () => {
+  await openProfile()
+  await app.control.forgetRequests()
+  await press("Edit profile")
+  await field("First name").fill("   ")
+  await press("Save")
+  await app.page.getByText("Required").waitFor()
+  expect(await app.control.requests(ACCOUNT)).toEqual([])
+
+  await field("First name").fill(" Adina ")
+  await field("Bio").fill(" ")
+  await press("Remove Interaction design")
+  await shown("button", "Save").dblclick()
+  await shown("heading", "Adina Lindqvist").waitFor()
+  await eventually(async () => expect(await app.control.requests(ACCOUNT)).toHaveLength(2))
+  const bodies = (await app.control.requests(ACCOUNT)).map(({ body }) => body)
+  expect(Object.assign({}, ...bodies)).toMatchObject({
+    firstName: "Adina",
+    bio: null,
+    semester: 5,
+    subjectAreaKeys: ["computer-science"],
+    orgNodeKey: "teknologkaren-fyris--datateknik",
+  })
+
+  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400, times: 2, delayMs: 500 })
+  await press("Edit profile")
+  await field("Last name").fill("Ek")
+  await press("Save")
+  await shown("heading", "Adina Ek").waitFor()
+  await shown("heading", "Adina Lindqvist").waitFor()
+})
+
+test("another place of study has to be chosen to its end, and restarts the app", async () => {
+  await openProfile()
+  await app.control.forgetRequests()
+  await press("Edit profile")
+  const choose = async (level: string, name: string) => {
+    await app.page.getByRole("combobox", { name: level }).click()
+    await app.page.getByRole("radio", { name, exact: true }).click()
+  }
+  await choose("Select school", "Norrskens universitet")
+  await press("Save")
+  await app.page.getByText("Required").waitFor()
+  expect(await app.control.requests(ACCOUNT)).toEqual([])
+
+  await choose("Select student union", "Idrottshögskolan")
+  const restart = app.page.waitForEvent("load")
+  await press("Save")
+  await restart
+  await press("profile")
+  await shown("link", "Belongs to Idrottshögskolan").waitFor()
+})
+
+test("a message to support stays until it has been sent", async () => {
+  await openSettings()
+  await press("Contact")
+  await field("Title").fill(" Help ")
+  await field("Message").fill("My ticket is gone.\nWhat now?")
+  await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500 })
+  await press("Send")
+  await shown("alert").getByText("Something went wrong").waitFor()
+  expect(await field("Message").inputValue()).toBe("My ticket is gone.\nWhat now?")
+
+  await app.control.forgetRequests()
+  await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 500 })
+  await shown("button", "Send").dblclick()
+  await app.page.getByText("Thanks for contacting us!").waitFor()
+  expect(await field("Message").inputValue()).toBe("")
+  const messages = await app.control.requests(SUPPORT)
+  expect(messages.map(({ body }) => body)).toEqual([
+    { title: "Help", message: "My ticket is gone.\nWhat now?" },
+  ])
+})
+
+test("an account is deleted after two questions, or is still there and says so", async () => {
+  const deleteAccount = async () => {
+    await press("Delete account")
+    await app.page.getByRole("dialog").getByRole("button", { name: "Delete account" }).click()
+    await press("Yes, delete my account")
+  }
+  await openSettings()
+  await app.control.replyWith({ method: "DELETE", path: USER, status: 400 })
+  await deleteAccount()
+  await shown("alert").getByText("Something went wrong").waitFor()
+  await shown("heading", "Settings").waitFor()
+
+  await deleteAccount()
+  await shown("button", "Sign in").waitFor()
+})
+
+test("the student portal opens signed in, and its token stays out of everything else", async () => {
+  await app.control.replyWith({ method: "GET", path: TOKEN, status: 400 })
+  await app.openSignedIn()
+  await press("studDash")
+  await shown("alert").getByText("Something went wrong").waitFor()
+  expect(await app.page.locator("iframe").count()).toBe(0)
+
+  await press("Refresh")
+  await app.page.frameLocator("iframe").getByText("Signed in as ada@kivo.test").waitFor()
+  const address = (await app.page.locator("iframe").getAttribute("src")) ?? ""
+  const token = new URL(address).searchParams.get("customToken")
+  expect(token).toBeTruthy()
+
+  const traces = await app.page.evaluate(() => {
+    const { analytics, breadcrumbs, crashReports } = window.kivo
+    return JSON.stringify([analytics.events, breadcrumbs, crashReports, { ...localStorage }, location.href])
+  })
+  const requests = (await app.control.requests()).filter(({ path }) => !path.startsWith("/student-portal"))
+  expect(traces + JSON.stringify(requests)).not.toContain(token)
+})
