@@ -56,9 +56,11 @@ const withVibration = (onLongPress: PressableProps["onLongPress"]) =>
     Vibration.vibrate(LONG_PRESS_VIBRATION)
   })
 
-const withTouchArea = ({ hitSlop, children }: PressableProps): PressableProps["children"] => {
+const withTouchArea = ({ hitSlop, borderWidth, children }: PressableProps): PressableProps["children"] => {
   if (!hitSlop) return children
-  const touchArea = <TouchArea hitSlop={hitSlop} />
+  const touchArea = (
+    <TouchArea hitSlop={hitSlop} borderWidth={typeof borderWidth === "number" ? borderWidth : 0} />
+  )
   if (typeof children !== "function") {
     return (
       <>

@@ -5,7 +5,8 @@ import type { ReColor } from "@/theme/ThemeIndex"
 import { Text, type TextProps } from "./Text"
 
 const CHEVRON_SIZE = 12
-const HIT_SLOP = { top: 10, bottom: 10, left: 8, right: 8 }
+/** Makes 44 points to touch of the smallest text. */
+const HIT_SLOP = 12
 
 const getTx = (all: boolean, seeLess: boolean): TxKeyPath => {
   if (all) return "button.see-all"
