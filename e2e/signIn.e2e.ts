@@ -71,6 +71,20 @@ describe("Signing in", () => {
     await button("Complete signup").click()
     await tabs().waitFor()
   })
+
+  it("asks for the missing student role after the verification, also where the app started on it", async () => {
+    await app.control.changeUser("nils@kivo.test", { verified: false })
+    await app.open()
+    await app.signIn("nils@kivo.test")
+    await heading("Verify your account").waitFor()
+    await app.page.reload()
+    await heading("Verify your account").waitFor()
+    await app.control.changeUser("nils@kivo.test", { verified: true })
+    await button("Complete signup").click()
+    await heading("More info needed").waitFor()
+    await button("Sign out").click()
+    await button("Sign up").waitFor()
+  })
 })
 
 it("has reset mails sent, more than one in a run, and finds the sign-in form as it was left", async () => {

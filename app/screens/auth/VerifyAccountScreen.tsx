@@ -5,6 +5,7 @@ import { Button, DetailHeader, ErrorToaster, Screen } from "@/components/Compone
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { useGoToLandingPage } from "../onboarding/useGoToLandingPage"
+import { useMissingRole } from "../onboarding/useMissingRole"
 import { CancelSignupSheet } from "../onboarding/verify-account/CancelSignupSheet"
 import { useVerificationCheck } from "../onboarding/verify-account/useVerificationCheck"
 import { VerifyAccountCopy } from "../onboarding/verify-account/VerifyAccountCopy"
@@ -15,6 +16,7 @@ export const VerifyAccountScreen = observer(() => {
   const goToLandingPage = useGoToLandingPage()
   const [isCancelling, setIsCancelling] = useState(false)
   useVerificationCheck()
+  useMissingRole()
 
   return (
     <Screen>

@@ -1,20 +1,16 @@
 import { useNavigation } from "@react-navigation/native"
 import { useEffect } from "react"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useMissingRole } from "../../onboarding/useMissingRole"
 
 /** Moves on with users who have signed in, but have something left to do before the tabs open. */
 export const useNextSignedOutScreen = () => {
   const navigation = useNavigation()
-  const { authService, accountService } = useStores()
-  const { verificationPending } = authService
-  const { showRoleStudentOnboardingScreen } = accountService
+  const { verificationPending } = useStores().authService
 
   useEffect(() => {
-    if (verificationPending) {
-      // The screen on top may be one of those that wait for the verification.
-      if (navigation.isFocused()) navigation.navigate("signup")
-    } else if (showRoleStudentOnboardingScreen) {
-      navigation.navigate("roleStudentOnboardingScreen")
-    }
-  }, [navigation, verificationPending, showRoleStudentOnboardingScreen])
+    // The screen on top may be one of those that wait for the verification.
+    if (verificationPending && navigation.isFocused()) navigation.navigate("signup")
+  }, [navigation, verificationPending])
+  useMissingRole()
 }

@@ -5,6 +5,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SignUpHeader } from "@/modules/ModulesIndex"
 import { ScrollingStep } from "../pager/ScrollingStep"
 import { useGoToLandingPage } from "../useGoToLandingPage"
+import { useMissingRole } from "../useMissingRole"
 import { CancelSignupSheet } from "./CancelSignupSheet"
 import { useVerificationCheck } from "./useVerificationCheck"
 import { VerifyAccountCopy } from "./VerifyAccountCopy"
@@ -19,6 +20,7 @@ export const VerifyAccount = observer(() => {
   const goToLandingPage = useGoToLandingPage()
   const [isCancelling, setIsCancelling] = useState(false)
   useVerificationCheck()
+  useMissingRole()
 
   return (
     <>
