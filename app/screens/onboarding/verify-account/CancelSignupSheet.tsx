@@ -12,9 +12,12 @@ export const CancelSignupSheet = observer(({ onDismiss, onSuccess }: CancelSignu
   const [hasFailed, setHasFailed] = useState(false)
 
   const cancelSignUp = async () => {
+    const { accountService } = rootStore
     setHasFailed(false)
+    // Its load may have failed, or still be on its way.
+    if (!accountService.hasAccount) await accountService.getAccount()
     // The stores are reset once the account is gone, and the answer with them.
-    if ((await rootStore.accountService.deleteAccount()) === false) return setHasFailed(true)
+    if ((await accountService.deleteAccount()) === false) return setHasFailed(true)
     sheet.current?.close()
     rootStore.authService.resetAuthState()
     onSuccess?.()
