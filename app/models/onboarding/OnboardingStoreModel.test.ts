@@ -29,7 +29,10 @@ const backend = setUpBackendStores()
 test("two quick presses create one user, who gets one mail, and whose password is written nowhere", async () => {
   const breadcrumbs = jest.spyOn(crashReporter, "breadcrumb")
   const { onboardingStore, authService } = logged(backend.createStores())
-  await Promise.all([onboardingStore.signup(form), onboardingStore.signup(form)])
+  const first = onboardingStore.signup(form)
+  // As the way back to the page before does.
+  onboardingStore.resetCreateUserStatus()
+  await Promise.all([first, onboardingStore.signup(form)])
 
   expect([onboardingStore.status, authService.verifyEmailStatus]).toEqual(["done", "done"])
   const requests = await backend.control.requests()

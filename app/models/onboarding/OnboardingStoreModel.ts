@@ -58,10 +58,29 @@ export const OnboardingStoreModel = types
     selectZyrNode(zyrNode?: ZyrNode) {
       self.selectedZyrNode = zyrNode ?? self.rootNode
     },
+    /** Leaves a request that is still out alone, so that no second one creates another user. */
     resetCreateUserStatus() {
+      if (self.status === "pending") return
       self.status = "idle"
       self.error = undefined
     },
+    /** Shows at once what the account has become, without loading it again. */
+    addStudentRole({ orgNodeKeys, semester, studyLevel, subjectAreas }: CreateUserStudentAppDataForm) {
+      const { accountService } = self.rootStore
+      if (!accountService.account) return
+      const snapshot = getSnapshot(accountService.account)
+      const workspace = {
+        type: "student" as const,
+        foodPreferences: null,
+        zyrNode: orgNodeKeys.at(-1) ?? "",
+        semester,
+        studyLevel,
+        subjectAreas: getTrueKeys(subjectAreas),
+      }
+      accountService.setAccount({ ...snapshot, workspaces: [...snapshot.workspaces, workspace] })
+    },
+  }))
+  .actions((self) => ({
     /** Creates the user, signs them in and has the verification mail sent. */
     signup: asyncAction(self, function* (form: CreateUserForm): Flow {
       if (self.status === "pending") return
@@ -112,22 +131,13 @@ export const OnboardingStoreModel = types
       }
 
       logger.log("User student app data created")
-      const { accountService, authService } = self.rootStore
-      authService.setOnboardingCompleted()
-      const { account } = accountService
-      if (account) {
-        const { orgNodeKeys, semester, studyLevel, subjectAreas } = form
-        const snapshot = getSnapshot(account)
-        const workspace = {
-          type: "student" as const,
-          foodPreferences: null,
-          zyrNode: orgNodeKeys.at(-1) ?? "",
-          semester,
-          studyLevel,
-          subjectAreas: getTrueKeys(subjectAreas),
-        }
-        accountService.setAccount({ ...snapshot, workspaces: [...snapshot.workspaces, workspace] })
+      try {
+        self.rootStore.authService.setOnboardingCompleted()
+        self.addStudentRole(form)
+        self.status = "done"
+      } catch (error) {
+        logger.error(error)
+        self.status = "error"
       }
-      self.status = "done"
     }),
   }))

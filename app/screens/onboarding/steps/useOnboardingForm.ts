@@ -6,14 +6,18 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 
 type Context = { isSegmentationTypeYear: boolean }
 
-/** A form around the steps. `Answers` is what a valid form submits. Leaving the screen forgets the chosen place. */
+/** A form around the steps. `Answers` is what a valid form submits. The next form starts afresh. */
 export const useOnboardingForm = <Fields extends FieldValues, Answers>(
   schema: AnyObjectSchema,
   defaultValues: DefaultValues<Fields>,
 ) => {
   const rootStore = useStores()
   const { config } = rootStore.onboardingStore.selectedZyrNode
-  useEffect(() => () => rootStore.onboardingStore.selectZyrNode(), [])
+  const startAfresh = () => {
+    rootStore.onboardingStore.selectZyrNode()
+    rootStore.onboardingStore.resetCreateUserStatus()
+  }
+  useEffect(() => startAfresh, [])
 
   return useForm<Fields, Context, Answers>({
     defaultValues,
