@@ -28,6 +28,23 @@ test("a loaded account brings its place in the tree and its settings", async () 
   expect(rootStore.settingsStore.beenPromtedForFoodPreferences).toBe(true)
 })
 
+test("a student's subject areas wait for the catalogue", async () => {
+  const { rootStore, responders } = await load()
+  const workspace = () => rootStore.accountService.account?.studentAppWorkspace
+  expect(workspace()).toMatchObject({
+    hasSubjectAreas: true,
+    subjectAreaKeys: ["maths"],
+    subjectAreaList: [],
+  })
+
+  const areas = ["law", "maths"].map((key) => ({ subjectAreaKey: key, name: key }))
+  responders["get /v4/subject-area-categories"] = () => ({
+    data: [{ subjectAreaCategoryKey: "all", name: "All", subjectAreas: areas }],
+  })
+  await rootStore.subjectAreaStore.getSubjectAreas()
+  expect(workspace()?.subjectAreaList.map(({ name }) => name)).toEqual(["maths"])
+})
+
 test("a workspace that the app doesn't know costs only itself", async () => {
   const unknown = { type: "janitor" } as unknown as (typeof studentDto.workspaces)[number]
   const { rootStore } = await load({
