@@ -43,7 +43,8 @@ export const PersonalInfoFields = observer(({ onLeave }: { onLeave: () => void }
         labelTx="textfield-label.bio"
         multiline
         maxLength={ACCOUNT_BIO_MAX_LENGTH}
-        {...leadsOn}
+        returnKeyType="next"
+        blurOnSubmit
         onSubmitEditing={onLeave}
       />
     </>

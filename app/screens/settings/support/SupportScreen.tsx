@@ -61,7 +61,7 @@ export const SupportScreen = observer(() => {
                   multiline
                   maxLength={TITLE_MAX_LENGTH}
                   returnKeyType="next"
-                  submitBehavior="submit"
+                  blurOnSubmit
                   onSubmitEditing={() => message.current?.focus()}
                   onFocus={resetContactSupportStatus}
                   {...growingTitle}
