@@ -23,3 +23,14 @@ it.each([
   await overlay.waitFor({ state: "detached" })
   expect(await opener.evaluate((element) => element === document.activeElement)).toBe(true)
 })
+
+it("shows all of a tooltip's text, whose width is no whole number of pixels", async () => {
+  await gallery.open("overlays")
+  await gallery.page.getByRole("button", { name: "Show tooltip" }).click()
+  const bubble = gallery.page.getByRole("button", { name: "Tickets go on sale now" })
+  await bubble.waitFor()
+  await gallery.page.waitForTimeout(700)
+
+  const text = await bubble.getByText("Tickets go on").boundingBox()
+  expect(text!.height).toBeLessThan((await bubble.boundingBox())!.height)
+})

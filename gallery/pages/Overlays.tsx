@@ -51,7 +51,7 @@ export const Overlays = () => {
         <Box ref={anchor}>
           <Tooltip
             visible={isTooltipShown}
-            text="Tickets go on <f>sale</f> here"
+            text="Tickets go on <f>sale</f> now"
             onDismiss={() => setIsTooltipShown(false)}
           >
             <Box>

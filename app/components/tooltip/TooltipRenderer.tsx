@@ -35,6 +35,8 @@ export const TooltipRenderer = ({
     anchor && bubble && getTooltipLayout({ ...anchor, width: bubble.width, height: bubble.height })
   const isDown = Boolean(place && anchor.yOffset > place.top)
   const top = place && place.top + (isDown ? -TOOLTIP_ELEMENT_MARGIN : TOOLTIP_ELEMENT_MARGIN)
+  // Not the size: browsers measure whole pixels, and the last word would not fit.
+  const corner = place && { position: place.position, left: place.left, top }
 
   const isPlaced = Boolean(place)
   const opacityStyle = useAnimatedStyle(
@@ -48,7 +50,7 @@ export const TooltipRenderer = ({
         <TooltipContent
           {...rest}
           Pointer={anchor && top ? <TooltipPointer anchor={anchor} isDown={isDown} /> : <></>}
-          style={[style, place && { ...place, top }]}
+          style={[style, corner]}
           onLayout={layoutHandler}
         />
       </AnimatedBox>
