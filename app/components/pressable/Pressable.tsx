@@ -85,6 +85,8 @@ const PressableBase = forwardRef<View, PressableProps>((props, ref) => {
       ref={ref}
       role={isControl ? "button" : undefined}
       tabIndex={isControl ? undefined : -1}
+      // Screen readers take an accessible element as one, and don't reach the controls within it.
+      accessible={isControl || props.role !== undefined}
       android_disableSound
       delayLongPress={LONG_PRESS_DELAY}
       {...props}
