@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from "react"
 import { useDialog } from "@/components/dialog/useDialog"
-import { translate } from "@/i18n/I18nIndex"
-import { openAppSettings } from "@/platform/appSettings/openAppSettings"
+import { openPermissionSettings } from "@/hooks/permission/openPermissionSettings"
+import { usePermission } from "@/hooks/permission/usePermission"
 import type { CameraPermissions } from "@/platform/camera/contract"
-import { systemAlert } from "@/platform/systemAlert/systemAlert"
 import { useSyncedRef } from "@/utils/useSyncedRef"
-import { usePermission } from "./usePermission"
 
 type Source = { permissions: CameraPermissions; name: "camera" | "media-library" }
 
@@ -23,13 +21,6 @@ export const usePermittedPick = ({ permissions, name }: Source, pick: () => void
     if (permission?.granted) goOn()
   }, [permission])
 
-  const openSettings = async () => {
-    try {
-      await openAppSettings()
-    } catch {
-      systemAlert(translate(`permission.${name}.title`), translate(`permission.${name}.message`))
-    }
-  }
   const explain = useDialog({
     titleTx: `permission.${name}.title`,
     messageTx: `permission.${name}.message`,
@@ -37,7 +28,7 @@ export const usePermittedPick = ({ permissions, name }: Source, pick: () => void
     buttons: [
       permission?.canAskAgain
         ? { tx: `permission.${name}.button-text`, onPress: request }
-        : { tx: "button.go-to-settings", onPress: openSettings },
+        : { tx: "button.go-to-settings", onPress: () => openPermissionSettings(name) },
     ],
     onDismiss: () => {
       isPending.current = false

@@ -2,21 +2,11 @@ import { Box } from "@/components/box/Box"
 import { Icon } from "@/components/icon/Icon"
 import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import { Text } from "@/components/text/Text"
+import { openPermissionSettings } from "@/hooks/permission/openPermissionSettings"
 import { useFeedback } from "@/hooks/useFeedback"
-import { translate } from "@/i18n/I18nIndex"
-import { openAppSettings } from "@/platform/appSettings/openAppSettings"
 import type { CameraPermission } from "@/platform/camera/contract"
-import { systemAlert } from "@/platform/systemAlert/systemAlert"
 import { borderRadii } from "@/theme/ThemeIndex"
 import { QR_VIEWFINDER_BORDER_RADIUS, QR_VIEWFINDER_SIZE } from "./scannerLayout"
-
-const openSettings = async () => {
-  try {
-    await openAppSettings()
-  } catch {
-    systemAlert(translate("permission.camera.title"), translate("permission.camera.message"))
-  }
-}
 
 type GrantCameraPermissionsProps = { permission: CameraPermission; onRequestPermission: () => void }
 
@@ -51,7 +41,7 @@ export const GrantCameraPermissions = ({ permission, onRequestPermission }: Gran
         hitSlop={{ top: 5, bottom: 5 }}
         style={[{ borderRadius: borderRadii.xs }, feedback]}
         {...pressHandlers}
-        onPress={canAskAgain ? onRequestPermission : openSettings}
+        onPress={canAskAgain ? onRequestPermission : () => openPermissionSettings("camera")}
       >
         <Text
           variant="bodySm"

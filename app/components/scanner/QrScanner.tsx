@@ -3,11 +3,12 @@ import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox
 import { Box } from "@/components/box/Box"
 import { SafeAreaBox } from "@/components/screen/SafeAreaBox"
 import { Spinner } from "@/components/spinner/Spinner"
+import { usePermission } from "@/hooks/permission/usePermission"
+import { cameraPermissions } from "@/platform/camera/cameraPermissions"
 import type { ScanResult } from "@/platform/camera/contract"
 import { GrantCameraPermissions } from "./GrantCameraPermissions"
 import { QrScannerHeader, type QrScannerHeaderProps } from "./QrScannerHeader"
 import { ScannerCamera } from "./ScannerCamera"
-import { useCameraPermission } from "./useCameraPermission"
 import { type ScannerVariant, useQrScannerColors } from "./useQrScannerColors"
 import { Viewfinder } from "./Viewfinder"
 
@@ -36,7 +37,7 @@ export const QrScanner = ({
   ...rest
 }: QrScannerProps) => {
   const isFocused = useIsFocused()
-  const { permission, request } = useCameraPermission()
+  const { permission, request } = usePermission(cameraPermissions, { asksAtOnce: true })
   const { backdropStyle, backdropProps, viewfinderProps } = useQrScannerColors(variant)
 
   return (
