@@ -10,7 +10,7 @@ const bracket = "M0 90V32A32 32 0 0 1 32 0H90A4 4 0 0 1 86 4H32A28 28 0 0 0 4 32
 export const Viewfinder = ({ color }: { color: DrawingColor }) => (
   <Svg width={QR_VIEWFINDER_SIZE} height={QR_VIEWFINDER_SIZE} viewBox={`0 0 ${SIDE} ${SIDE}`}>
     {[0, 90, 180, 270].map((turn) => (
-      <G key={turn} rotation={turn} origin={`${SIDE / 2}, ${SIDE / 2}`}>
+      <G key={turn} transform={`rotate(${turn} ${SIDE / 2} ${SIDE / 2})`}>
         <AnimatedPath d={bracket} animatedProps={color} />
       </G>
     ))}
