@@ -3,10 +3,6 @@ import { ScreenFooter, type ScreenFooterProps } from "@/components/screen/Screen
 import { Button, type ButtonProps } from "./Button"
 import { PressableText, type PressableTextProps } from "./PressableText"
 
-export const BUTTON_STACK_VERTICAL_PADDING = "containerPaddingMd"
-/** For screens that reserve room for a stack inside the bottom tab bar. */
-export const BUTTON_STACK_WITHIN_TAB_BAR_PADDING_BOTTOM = "containerPaddingSm"
-
 export type ButtonStackProps = Omit<ScreenFooterProps, "children"> & {
   children?: ReactNode
   buttons?: ButtonProps[]

@@ -22,7 +22,8 @@ export const FormField = forwardRef<InputHandle, FormFieldProps>(
           field.onBlur()
           onBlur?.(event)
         }}
-        value={field.value}
+        // What a server has left empty would set the input free of the form.
+        value={field.value ?? ""}
         {...rest}
       />
     )

@@ -3,6 +3,7 @@ import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useTabBarContext } from "@/hooks/useTabBarContext"
 import { SEPARATOR_WIDTH, spacing } from "@/theme/ThemeIndex"
+import { BUTTON_STACK_VERTICAL_PADDING } from "./footerLayout"
 
 const entrances = {
   slide: detailSectionTransition(SlideInDown),
@@ -25,14 +26,14 @@ export const ScreenFooter = ({
   ...rest
 }: ScreenFooterProps) => {
   const { isWithinTabBar, tabBarCompensation } = useTabBarContext()
-  const padding = isWithinTabBar ? spacing.containerPaddingLg : spacing.containerPaddingMd
+  const padding = spacing[isWithinTabBar ? "containerPaddingLg" : BUTTON_STACK_VERTICAL_PADDING]
   const paddingBottom = padding + (extendsToBottomEdge ? tabBarCompensation : 0)
 
   return (
     <AnimatedBox
       entering={entrances[animation]}
       paddingHorizontal="screenPadding"
-      paddingTop="containerPaddingMd"
+      paddingTop={BUTTON_STACK_VERTICAL_PADDING}
       backgroundColor="background"
       opacity={0.95}
       borderTopWidth={removeSeparator ? 0 : SEPARATOR_WIDTH}
