@@ -25,6 +25,7 @@ export const PushingStatusBar = ({ isShown, tx, numberOfLines, styles, children 
     </AnimatedBox>
     {isShown && (
       <StatusBar
+        role="status"
         variant="info"
         tx={tx}
         numberOfLines={numberOfLines}

@@ -25,7 +25,6 @@ export const StatusBar = ({
   const { backgroundColor, textColor } = getStatusBarColors(variant)
   return (
     <AnimatedBox
-      role="status"
       entering={entering}
       exiting={exiting}
       flexDirection="row"
