@@ -207,8 +207,8 @@ test("every sample account has its place in the tree, with every picture served"
   }
   const departments = await call("POST", "/student-app/v4/search/departments", { searchString: "" }, token)
   expect(departments.body.length).toBeGreaterThanOrEqual(45)
-  const logos = departments.body.map(({ logo }: { logo: Image }) =>
-    call("GET", new URL(logo.thumbnail64.url).pathname),
+  const logos = departments.body.flatMap(({ logo }: { logo: Image | null }) =>
+    logo ? call("GET", new URL(logo.thumbnail64.url).pathname) : [],
   )
   for (const logo of await Promise.all(logos)) expect(logo.headers.get("content-type")).toBe("image/svg+xml")
 })

@@ -129,7 +129,7 @@ describe("translation tables", () => {
   })
 
   it("have no group that isn't counted", () => {
-    expect(Object.keys(en).filter((group) => !(group in textCounts))).toEqual(["accessibility"])
+    expect(Object.keys(en).filter((group) => !(group in textCounts))).toEqual(["accessibility", "department"])
   })
 
   it("hold the same keys in the same order", () => {
