@@ -33,8 +33,8 @@ export const MenuButton = ({
       {...rest}
       style={[style, feedback]}
       onPress={(event) => {
-        closeMenu()
-        onPress?.(event)
+        // The items of a closing menu can still be reached for a moment.
+        if (closeMenu()) onPress?.(event)
       }}
     >
       {icon && <Icon name={icon} solid={toggled} color={iconColor} marginRight="relatedContentMarginLg" />}

@@ -1,8 +1,8 @@
 import { createContext, useContext } from "react"
 
-const MenuSheetContext = createContext(() => {})
+const MenuSheetContext = createContext((): boolean => true)
 
-/** Gives the items of a menu sheet the function that closes it. */
+/** Gives the items of a menu sheet the function that closes it; false when it was closing already. */
 export const MenuSheetProvider = MenuSheetContext.Provider
 
 export const useCloseMenu = () => useContext(MenuSheetContext)

@@ -22,7 +22,13 @@ const setUp = () => {
     hold: (held?: MenuConfiguration) => rerender({ held }),
     appear: () => act(() => result.current.onChange(0)),
     shown: () => result.current.shown,
-    close: () => act(() => result.current.close()),
+    close: () => {
+      let hasClosed = false
+      act(() => {
+        hasClosed = result.current.close()
+      })
+      return hasClosed
+    },
     startSliding: () => act(() => result.current.onAnimate(0, -1)),
     endSliding: () => act(() => result.current.onDismiss()),
   }
@@ -75,4 +81,14 @@ test("closes without a word to the menu when somebody has cleared it, even befor
   endSliding()
   expect(sheet.dismiss).toHaveBeenCalledTimes(1)
   expect(menu.onDismiss).not.toHaveBeenCalled()
+})
+
+test("closes once, so that a double press acts once", () => {
+  const { hold, appear, close, endSliding } = setUp()
+  hold(createMenu())
+  appear()
+  expect([close(), close()]).toEqual([true, false])
+  endSliding()
+  hold(createMenu())
+  expect(close()).toBe(true)
 })

@@ -43,7 +43,11 @@ export const useMenuSheet = (
   return {
     sheetRef,
     shown,
-    close: () => setPhase("closing"),
+    close: () => {
+      const isOpen = latestPhase.current === "open"
+      setPhase("closing")
+      return isOpen
+    },
     onAnimate: (_from: number, to: number) => {
       if (to !== CLOSED_POSITION) return
       setPhase("closing")
