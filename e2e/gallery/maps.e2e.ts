@@ -9,11 +9,11 @@ const textOf = (id: string) => gallery.page.getByTestId(id).textContent()
 describe("a map with many markers", () => {
   beforeEach(async () => {
     await gallery.open("maps")
-    await marker("9").waitFor()
+    await marker("9 places").waitFor()
   })
 
   it("zooms into a pressed group, and tells which markers that brings into view", async () => {
-    await marker("9").click()
+    await marker("9 places").click()
     await marker("Fjord Energy").waitFor()
     await eventually(async () =>
       expect((await textOf("changes"))!.split(" ").sort()).toEqual(

@@ -40,7 +40,7 @@ const renderMap = (props: ClusteredMapViewProps = {}) => {
   Object.assign(ref.current!, { fitToCoordinates })
   const moveTo = (region: typeof wide | undefined) =>
     act(() => screen.getByTestId("map").props.onRegionChangeComplete(region, { isGesture: true }))
-  const pressCluster = (count: string) => act(() => screen.getByLabelText(count).props.onPress())
+  const pressCluster = (name: string) => act(() => screen.getByLabelText(name).props.onPress())
   return { onClusterUpdate, onRegionChangeComplete, fitToCoordinates, moveTo, pressCluster }
 }
 
@@ -52,7 +52,7 @@ const token = (key: string, isViewable = true) => ({
 
 test("groups markers, and tells which single ones come into view and leave it", () => {
   const { onClusterUpdate, onRegionChangeComplete, moveTo } = renderMap()
-  screen.getByLabelText("2")
+  screen.getByLabelText("2 places")
   screen.getByTestId("robotics")
   screen.getByTestId("other")
   expect(screen.queryByTestId("bank")).toBeNull()
@@ -61,7 +61,7 @@ test("groups markers, and tells which single ones come into view and leave it", 
   ])
 
   moveTo(close)
-  expect(screen.queryByLabelText("2")).toBeNull()
+  expect(screen.queryByLabelText("2 places")).toBeNull()
   expect(onRegionChangeComplete.mock.lastCall).toEqual([
     close,
     {
@@ -90,7 +90,7 @@ test("zooms into a pressed group unless the caller prevents it", () => {
   const onClusterPress = jest.fn((_cluster, _leaves, preventDefault) => isPrevented && preventDefault())
   const { fitToCoordinates, pressCluster } = renderMap({ onClusterPress })
 
-  pressCluster("2")
+  pressCluster("2 places")
   const edgePadding = { top: 50, right: 50, bottom: 50, left: 50 }
   expect(fitToCoordinates.mock.calls).toEqual([
     [expect.arrayContaining([places.bank, places.studio]), { edgePadding }],
@@ -101,7 +101,7 @@ test("zooms into a pressed group unless the caller prevents it", () => {
   ])
 
   isPrevented = true
-  pressCluster("2")
+  pressCluster("2 places")
   expect(fitToCoordinates).toHaveBeenCalledTimes(1)
 })
 
@@ -109,5 +109,5 @@ test("draws every marker when it must not group them", () => {
   const { moveTo } = renderMap({ disableClustering: true })
   moveTo(wide)
   Object.keys(places).forEach((key) => screen.getByTestId(key))
-  expect(screen.queryByLabelText("2")).toBeNull()
+  expect(screen.queryByLabelText("2 places")).toBeNull()
 })

@@ -18,6 +18,7 @@ export const accessibility = {
     map: "Map",
     menu: "Menu",
     notifications: "Notifications",
+    "place-count": "%{count} places",
     play: "Play",
     profile: "Profile",
     "qr-code": "QR code",

@@ -18,6 +18,7 @@ export const accessibility = {
     map: "Karta",
     menu: "Meny",
     notifications: "Notiser",
+    "place-count": "%{count} platser",
     play: "Spela upp",
     profile: "Profil",
     "qr-code": "QR-kod",

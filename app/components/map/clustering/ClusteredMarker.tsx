@@ -1,6 +1,7 @@
 import { memo } from "react"
 import { Box } from "@/components/box/Box"
 import { Text } from "@/components/text/Text"
+import { translate } from "@/i18n/I18nIndex"
 import type { MapMarkerProps } from "@/platform/map/contract"
 import { map } from "@/platform/map/map"
 import { markerStyle } from "./markerStyle"
@@ -16,7 +17,7 @@ const ClusteredMarkerBase = ({ entityCount, ...rest }: ClusteredMarkerProps) => 
     <map.Marker
       anchor={CENTRE}
       tracksViewChanges={false}
-      accessibilityLabel={String(entityCount)}
+      accessibilityLabel={translate("accessibility.place-count", { count: entityCount })}
       style={{ zIndex: entityCount + 1 }}
       {...rest}
     >
