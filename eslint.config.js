@@ -98,10 +98,11 @@ module.exports = [
   },
   {
     // `useApp` and its like set up a test file; no component is near.
-    files: ["e2e/**/*.ts", "**/*.test.{ts,tsx}"],
+    files: ["e2e/**/*.ts", "**/*.test.{ts,tsx}", "jest.*.js"],
     rules: {
       "react-hooks/rules-of-hooks": "off",
       "react-hooks/immutability": "off",
+      "react/display-name": "off",
       "@typescript-eslint/no-require-imports": "off",
     },
   },

@@ -2,7 +2,6 @@ import type { ChannelConfig } from "./ChannelConfig"
 import type { FeatureFlags } from "./featureFlags"
 
 declare global {
-  /* eslint-disable no-var -- only `var` declares a property of globalThis */
   var __DEVELOPMENT__: boolean
   var __TESTING__: boolean
   var __STAGING__: boolean

@@ -196,7 +196,6 @@ export type RouteName = keyof AnyParamList
 
 declare global {
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the library reads this very interface
     interface RootParamList extends AnyParamList {}
   }
 }
