@@ -48,6 +48,17 @@ test("hands over the chosen item, and closes once it is taken over", async () =>
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
+test("keeps the choice of a double press, and can clear it once it is open again", async () => {
+  draw()
+  await press("Vegan")
+  await press("Vegan")
+  expect(field()).toHaveAccessibilityValue({ text: "Vegan" })
+
+  await userEvent.press(field())
+  await press("Vegan")
+  expect(onValueChange).toHaveBeenLastCalledWith(null)
+})
+
 test("stays open while the choice is not taken over", async () => {
   draw({ selectedValue: "meat" })
   await press("Vegan")

@@ -55,7 +55,11 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
   const isFocused = useSharedValue(false)
   const isActive = useDerivedValue(() => isFocused.value || hasSelection, [hasSelection])
 
+  // What was chosen since the sheet opened: a double press must not clear it again.
+  const chosenResolver = useRef<unknown>(undefined)
+
   const open = () => {
+    chosenResolver.current = undefined
     sheet.current?.present()
     isFocused.set(true)
     setIsExpanded(true)
@@ -72,8 +76,13 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
   })
 
   const latestChoose = useSyncedRef((item: Item | null) => {
-    if (item !== null) onValueChange?.(optionExtractor(item).value ?? item)
-    else if (!disableUnselect) onValueChange?.(null)
+    if (item !== null) {
+      const option = optionExtractor(item)
+      chosenResolver.current = option.resolver
+      onValueChange?.(option.value ?? item)
+    } else if (!disableUnselect && !compareStructural(chosenResolver.current, selectedOption?.resolver)) {
+      onValueChange?.(null)
+    }
   })
   const choose = useCallback((item: unknown) => latestChoose.current(item as Item | null), [latestChoose])
 
