@@ -1,11 +1,13 @@
 require("./app/config/installChannel").installChannel("development")
 
-// Some intervals last as long as the app; a test run must not wait for their end.
-const { setInterval } = globalThis
-globalThis.setInterval = (...parameters) => {
-  const interval = setInterval(...parameters)
-  interval.unref?.()
-  return interval
+// What the app still has planned when its tests are over must not hold up the end of the run.
+for (const name of ["setInterval", "setTimeout"]) {
+  const start = globalThis[name]
+  globalThis[name] = (...parameters) => {
+    const timer = start(...parameters)
+    timer.unref?.()
+    return timer
+  }
 }
 
 require("react-native-gesture-handler/jestSetup")
