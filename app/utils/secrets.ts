@@ -11,6 +11,8 @@ const SECRET_NAMES = new Set(
     "customAuthToken",
     "idToken",
     "refreshToken",
+    "paymentIntentClientSecret",
+    "stripeCustomerEphemeralKey",
     "base64", // the bytes of a picture
   ].map((name) => name.toLowerCase()),
 )
