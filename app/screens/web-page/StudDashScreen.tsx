@@ -2,6 +2,7 @@ import { useState } from "react"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { observer } from "mobx-react-lite"
 import { DetailHeader, NoDataView, Screen } from "@/components/ComponentsIndex"
+import { modalsAreCards } from "@/components/header/modalsAreCards"
 import { useCustomAuthToken } from "@/hooks/data/DataHooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { WebView } from "@/platform/webView/WebView"
@@ -19,7 +20,8 @@ export const StudDashScreen = observer(({ route }: StudDashScreenProps) => {
   if (!url && customAuthToken) setUrl(getPortalUrl(path, customAuthToken))
 
   return (
-    <Screen>
+    // Other than a card, this modal reaches under the status bar.
+    <Screen safeArea={modalsAreCards}>
       <DetailHeader modal headerText={headerText} />
       {url ? (
         <WebView title={headerText} url={url} bottomInset={bottom} />
