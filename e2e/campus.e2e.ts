@@ -63,6 +63,24 @@ test("the breadcrumbs follow the way down the tree and lead back up", async () =
   expect(await place.textContent()).toBe("Øresund Universitet")
 })
 
+test("what failed to load is there at the next visit", async () => {
+  const nodeData = "**/department-explorer/org-node-data/**"
+  await app.page.route(nodeData, (route) => route.fulfill({ status: 400, json: {} }))
+  await app.open()
+  await app.signIn("freja@kivo.test")
+  await shown("tab", "Explore").click()
+  await app.page.getByText("Nothing to show right now").waitFor()
+  await shown("tab", "Explore").first().click()
+  await shown("heading", "Øresund Universitet").waitFor()
+  expect(await followButton("Øresund Jazzklub").count()).toBe(0)
+
+  await app.page.unroute(nodeData)
+  await shown("tab", "For you").click()
+  await followButton("Studenterteatret").waitFor()
+  await shown("tab", "Explore").first().click()
+  await followButton("Øresund Jazzklub").waitFor()
+})
+
 test("unfollowed departments stay in the list of those followed until it is left", async () => {
   await app.open("/department/fyris-spexet")
   await app.signIn("freja@kivo.test")

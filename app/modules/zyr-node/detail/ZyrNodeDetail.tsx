@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react"
+import { useCallback, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
-import { useScrollToTop } from "@react-navigation/native"
+import { useFocusEffect, useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { Box, DepartmentCard, DetailHeader, List, Separator } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
@@ -30,8 +30,9 @@ export const ZyrNodeDetail = observer(
     const [showsAll, setShowsAll] = useState(false)
     useScrollToTop(list)
 
-    const load = () => void zyrNode.getChildrenAndDepartments()
-    useEffect(load, [])
+    // It loads once. A load that failed is tried again at the next visit.
+    const load = useCallback(() => void zyrNode.getChildrenAndDepartments(), [zyrNode])
+    useFocusEffect(load)
 
     const children = cutChildren(childrenByName, showsAll)
     const items: Item[] = [...children, ...departmentsByName]

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from "react"
+import { useCallback, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
-import { type NavigationProp, useNavigation, useScrollToTop } from "@react-navigation/native"
+import { type NavigationProp, useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { Spinner } from "@/components/ComponentsIndex"
 import { useMainScreenWithSearchListSize } from "@/hooks/list/useMainScreenWithSearchListSize"
@@ -15,9 +15,12 @@ import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 export const UserZyrNodeDepartments = observer(() => {
   const branch = useStores().accountService.account?.studentAppWorkspace?.zyrNodeBranch ?? []
   const [isLoading, setIsLoading] = useState(true)
-  useEffect(() => {
-    void Promise.all(branch.map((node) => node.getChildrenAndDepartments())).then(() => setIsLoading(false))
-  }, [])
+  // What has been loaded stays. What failed is tried again at the next visit.
+  useFocusEffect(
+    useCallback(() => {
+      void Promise.all(branch.map((node) => node.getChildrenAndDepartments())).then(() => setIsLoading(false))
+    }, []),
+  )
 
   const departmentCount = branch.reduce((count, node) => count + node.departmentCount, 0)
   const departments = useRefresher(getSuggestedDepartments(branch), [departmentCount])
