@@ -8,7 +8,7 @@ import {
   type SpacingShorthandProps,
 } from "@shopify/restyle"
 import { SocialIcon } from "@/components/social-icon/SocialIcon"
-import { isSocialType, type SocialType } from "@/models/shared/socialType"
+import { isSocialType, type SocialType } from "@/models/value/socialType"
 import { type ReColor, type Theme, useTheme } from "@/theme/ThemeIndex"
 import { glyphMap, type GlyphName } from "./glyphMap"
 

@@ -17,7 +17,7 @@ import {
   spacingShorthand,
   type SpacingShorthandProps,
 } from "@shopify/restyle"
-import { type ImageSourceProp, isImageSourceProp } from "@/models/shared/isImageSourceProp"
+import { type ImageSourceProp, isImageSourceProp } from "@/models/value/isImageSourceProp"
 import { type Theme, timings } from "@/theme/ThemeIndex"
 
 export const DEFAULT_TRANSITION: ImageTransition = {

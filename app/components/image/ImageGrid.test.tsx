@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from "@react-navigation/native"
 import { render, screen, userEvent } from "@testing-library/react-native"
-import { ImageSourceModel } from "@/models/shared/ImageSourceModel"
+import { ImageSourceModel } from "@/models/value/ImageSourceModel"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { ImageGrid } from "./ImageGrid"
 

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native"
 import { Box } from "@/components/box/Box"
 import { Pressable } from "@/components/pressable/Pressable"
 import { Text } from "@/components/text/Text"
-import type { ImageSource } from "@/models/shared/ImageSourceModel"
+import type { ImageSource } from "@/models/value/ImageSourceModel"
 import { Image } from "./Image"
 
 type ImageTileProps = {

@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from "@/components/image/Image"
-import type { SocialType } from "@/models/shared/socialType"
+import type { SocialType } from "@/models/value/socialType"
 import { ICON_SIZE } from "@/theme/ThemeIndex"
 import easterEgg from "../../../assets/images/easter-egg.png"
 import facebook from "./facebook.png"

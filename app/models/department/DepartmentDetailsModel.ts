@@ -1,8 +1,8 @@
 import { types } from "mobx-state-tree"
 
-import { ContactDetailsModel } from "../shared/ContactDetailsModel"
-import { CurrencyModel } from "../shared/CurrencyModel"
-import { ImageSourceModel } from "../shared/ImageSourceModel"
+import { ContactDetailsModel } from "../value/ContactDetailsModel"
+import { CurrencyModel } from "../value/CurrencyModel"
+import { ImageSourceModel } from "../value/ImageSourceModel"
 
 export const DepartmentDetailsModel = types.model("DepartmentDetails", {
   about: types.maybeNull(types.string),

@@ -2,7 +2,7 @@ import { types } from "mobx-state-tree"
 
 import { getWatermark } from "@/utils/getWatermark"
 
-import { ImageSourceModel } from "../shared/ImageSourceModel"
+import { ImageSourceModel } from "../value/ImageSourceModel"
 
 /** A department inside another record. Its key is no identifier, so that many records may hold the same one. */
 export const SlimDepartmentModel = types

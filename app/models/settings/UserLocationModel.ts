@@ -8,7 +8,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { status } from "../helpers/status"
-import { CoordinatesModel } from "../shared/CoordinatesModel"
+import { CoordinatesModel } from "../value/CoordinatesModel"
 
 const TRIES = 2
 const LONGEST_WAIT = 3 * Time.SECOND

@@ -2,7 +2,7 @@ import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { getWatermark } from "@/utils/getWatermark"
 
-import { ImageSourceModel } from "../shared/ImageSourceModel"
+import { ImageSourceModel } from "../value/ImageSourceModel"
 
 /** Another user, as far as lists show them. */
 export const UserModel = types

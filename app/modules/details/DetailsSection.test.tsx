@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from "@testing-library/react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
-import { ContactDetailsModel } from "@/models/shared/ContactDetailsModel"
+import { ContactDetailsModel } from "@/models/value/ContactDetailsModel"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { DetailsSection } from "./DetailsSection"

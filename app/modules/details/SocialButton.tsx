@@ -1,8 +1,8 @@
 import { IconButton } from "@/components/button/IconButton"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import { useLinker } from "@/hooks/linking/useLinker"
-import type { Social } from "@/models/shared/ContactDetailsModel"
-import type { SocialType } from "@/models/shared/socialType"
+import type { Social } from "@/models/value/ContactDetailsModel"
+import type { SocialType } from "@/models/value/socialType"
 import { useDetailsRecorder } from "./useDetailsRecorder"
 
 const names: Record<SocialType, string> = {

@@ -1,5 +1,5 @@
 import { Box } from "@/components/box/Box"
-import type { Social } from "@/models/shared/ContactDetailsModel"
+import type { Social } from "@/models/value/ContactDetailsModel"
 import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { SocialButton } from "./SocialButton"
 

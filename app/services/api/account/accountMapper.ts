@@ -1,8 +1,8 @@
 import type { Language } from "@/i18n/I18nIndex"
 
 import { listMapper } from "../listMapper"
-import { type ContactDetailsDto, contactDetailsMapper } from "../shared/contactDetailsMapper"
-import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type ContactDetailsDto, contactDetailsMapper } from "../value/contactDetailsMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import { type AddressDto, addressMapper } from "./addressMapper"
 import { type WorkspaceDto, workspaceMapper } from "./workspaceMapper"
 

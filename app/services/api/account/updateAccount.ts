@@ -4,7 +4,7 @@ import type { Base64File } from "../file/base64FileSchema"
 import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { guarded } from "../readBody"
-import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 /** Each sender gives its own fields alone. */
 export type UpdateAccountDto = {

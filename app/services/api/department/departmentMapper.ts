@@ -1,5 +1,5 @@
-import { type ContactDetailsDto, contactDetailsMapper } from "../shared/contactDetailsMapper"
-import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type ContactDetailsDto, contactDetailsMapper } from "../value/contactDetailsMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import { type PartialDepartmentDto, partialDepartmentMapper } from "./partialDepartmentMapper"
 
 type Currency = "DKK" | "EUR" | "GBP" | "NOK" | "SEK" | "USD"

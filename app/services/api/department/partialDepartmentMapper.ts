@@ -1,4 +1,4 @@
-import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import type { ZyrNodeType } from "../zyr-node/zyrNodeMapper"
 
 type DepartmentBaseDto = {

@@ -1,4 +1,4 @@
-import { type ImageDto, imageSourceMapper } from "../shared/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 export type SlimDepartmentDto = { departmentKey: string; logo: ImageDto | null; name: string }
 

@@ -1,4 +1,4 @@
-import { type ImageDto, imageSourceMapper } from "@/services/api/shared/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "@/services/api/value/imageSourceMapper"
 
 import { ImageSourceModel, isImageSource } from "./ImageSourceModel"
 import { isImageSourceProp } from "./isImageSourceProp"

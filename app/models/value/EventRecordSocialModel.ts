@@ -1,6 +1,6 @@
 import { types } from "mobx-state-tree"
 
-import { CONTACT_LINKS, CONTACT_OWNERS, getRecordIdBuilder } from "@/services/api/shared/getRecordIdBuilder"
+import { CONTACT_LINKS, CONTACT_OWNERS, getRecordIdBuilder } from "@/services/api/value/getRecordIdBuilder"
 
 /** Every contact link of every kind of entity, as event records name it. */
 export const EventRecordSocialModel = types.enumeration(

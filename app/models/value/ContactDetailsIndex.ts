@@ -1,3 +1,3 @@
-export { contactDetailsMapper } from "@/services/api/shared/contactDetailsMapper"
+export { contactDetailsMapper } from "@/services/api/value/contactDetailsMapper"
 export { type ContactDetails, ContactDetailsModel, type Social } from "./ContactDetailsModel"
 export type { SocialType } from "./socialType"

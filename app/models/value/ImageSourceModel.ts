@@ -1,6 +1,6 @@
 import { type Instance, types } from "mobx-state-tree"
 
-import type { ImageDto } from "@/services/api/shared/imageSourceMapper"
+import type { ImageDto } from "@/services/api/value/imageSourceMapper"
 
 import { modelAsserter } from "../helpers/modelAsserter"
 import type { ImageSourceProp } from "./isImageSourceProp"

@@ -1,4 +1,4 @@
-import { type ContactDetailsDto, contactDetailsMapper } from "@/services/api/shared/contactDetailsMapper"
+import { type ContactDetailsDto, contactDetailsMapper } from "@/services/api/value/contactDetailsMapper"
 
 import { ContactDetailsModel } from "./ContactDetailsModel"
 
