@@ -1,5 +1,5 @@
-import { ContactDetailsModel } from "@/models/shared/ContactDetailsModel"
-import { socialTypes } from "@/models/shared/socialType"
+import { ContactDetailsModel } from "@/models/value/ContactDetailsModel"
+import { socialTypes } from "@/models/value/socialType"
 import { DetailsSection } from "@/modules/ModulesIndex"
 import { Page } from "./Page"
 

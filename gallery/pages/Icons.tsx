@@ -1,6 +1,6 @@
 import { Icon, Spinner } from "@/components/ComponentsIndex"
 import { glyphMap, type GlyphName } from "@/components/icon/glyphMap"
-import { socialTypes } from "@/models/shared/socialType"
+import { socialTypes } from "@/models/value/socialType"
 import { Page } from "./Page"
 import { Section } from "./Section"
 

@@ -1,4 +1,4 @@
-import { ImageSourceModel } from "@/models/shared/ImageSourceModel"
+import { ImageSourceModel } from "@/models/value/ImageSourceModel"
 
 const draw = (hue: number, size: number) =>
   `data:image/svg+xml,${encodeURIComponent(
