@@ -4,7 +4,7 @@ type NeedsParams = { [Name in RouteName]: undefined extends AnyParamList[Name] ?
 
 const activityKey = "activity-sample"
 const companyKey = "company-sample"
-const departmentKey = "department-sample"
+const departmentKey = "fyrisvalla-karen"
 const membershipTypeKey = "membership-type-sample"
 const offerKey = "offer-sample"
 const postKey = "post-sample"
@@ -24,7 +24,7 @@ export const sampleParams: { [Name in NeedsParams]: AnyParamList[Name] } = {
   departmentPost: { postKey, departmentKey },
   departmentPosts: { departmentKey },
   faq: { activityKey },
-  zyrNode: { zyrNodeKey: "zyr-node-sample", isFullScreen: true },
+  zyrNode: { zyrNodeKey: "fyrisvalla-studentkar", isFullScreen: true },
   ticketStack: { screen: "ticketScreen", params: { activityKey } },
   ticketScreen: { activityKey },
   qrModal: { ticketKey: "ticket-sample", ticketNumber: 1, ticketCount: 2 },
