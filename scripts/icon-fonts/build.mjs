@@ -77,18 +77,30 @@ const directContours = (path) => {
     .join("")
 }
 
+const union = (paths) =>
+  paths.reduce(
+    (one, other) => canvasKit.Path.MakeFromOp(one, other, canvasKit.PathOp.Union),
+    new canvasKit.Path(),
+  )
+
+/** Where the strokes of one path cross they cancel each other out, so each subpath is stroked apart. */
+const stroked = (path) =>
+  union(
+    path
+      .toSVGString()
+      .split(/(?=M)/)
+      .map((subpath) => canvasKit.Path.MakeFromSVGString(subpath).makeStroked(STROKE)),
+  )
+
 const toOutline = (markup, isStroked) => {
   const pieces = [...markup.matchAll(/<path[^>]*\sd="([^"]+)"[^>]*>/g)].map(([tag, data]) => {
     const path = canvasKit.Path.MakeFromSVGString(data)
     if (tag.includes("evenodd")) path.setFillType(canvasKit.FillType.EvenOdd)
-    return isStroked ? path.makeStroked(STROKE) : path
+    return isStroked ? stroked(path) : path
   })
-  const union = (one, other) => canvasKit.Path.MakeFromOp(one, other, canvasKit.PathOp.Union)
   const scale = EM / GRID
   return directContours(
-    new canvasKit.PathBuilder(pieces.reduce(union, new canvasKit.Path()))
-      .transform([scale, 0, 0, 0, -scale, EM, 0, 0, 1])
-      .detach(),
+    new canvasKit.PathBuilder(union(pieces)).transform([scale, 0, 0, 0, -scale, EM, 0, 0, 1]).detach(),
   )
 }
 
