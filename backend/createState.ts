@@ -3,6 +3,11 @@ import { createActivities } from "./data/activities"
 import { createDepartments } from "./data/departments"
 import { createFeatureFlags } from "./data/featureFlags"
 import { createFollows, createSavedActivities } from "./data/follows"
+import { createMembershipApplications } from "./data/membershipApplications"
+import { createMemberships } from "./data/memberships"
+import { createMembershipTypes } from "./data/membershipTypes"
+import { createTickets } from "./data/tickets"
+import { createDiscountCodes, createTicketTypes } from "./data/ticketTypes"
 import type { Mail } from "./identity/mails"
 import type { LoggedRequest } from "./server/requestLog"
 import type { StagedReply } from "./server/stagedReplies"
@@ -14,6 +19,12 @@ export const createState = () => ({
   identityUsers: createIdentityUsers(),
   departments: createDepartments(),
   activities: createActivities(),
+  ticketTypes: createTicketTypes(),
+  discountCodes: createDiscountCodes(),
+  tickets: createTickets(),
+  membershipTypes: createMembershipTypes(),
+  memberships: createMemberships(),
+  membershipApplications: createMembershipApplications(),
   follows: createFollows(),
   savedActivities: createSavedActivities(),
   featureFlags: createFeatureFlags(),

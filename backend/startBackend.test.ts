@@ -146,7 +146,8 @@ test("the feed pages through the item types that were asked for", async () => {
   const rest = await feed("offset=5&limit=100")
   const keys = [...first, ...rest].map(({ data }) => data.activityKey)
   expect(first).toHaveLength(5)
-  expect(new Set(keys).size).toBe(12)
+  expect(new Set(keys).size).toBe(keys.length)
+  expect(keys.length).toBeGreaterThan(20)
   expect([...first, ...rest].every(({ type }) => type === "activity_created")).toBe(true)
 })
 
