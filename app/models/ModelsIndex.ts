@@ -6,7 +6,6 @@ export {
   FileStoreModel,
   IndustryStoreModel,
   JobStoreModel,
-  MembershipStoreModel,
   NotificationStoreModel,
   OfficeLocationStoreModel,
   PaymentCardStoreModel,
@@ -35,6 +34,7 @@ export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
 export { FeedStoreModel } from "./feed/FeedStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
+export { MembershipStoreModel } from "./membership/MembershipStoreModel"
 export { MessagingServiceModel } from "./messaging/MessagingServiceModel"
 export { type OfferCategory } from "./offer/OfferCategoryModel"
 export { OfferCategoryStoreModel } from "./offer/OfferCategoryStoreModel"

@@ -8,9 +8,6 @@ export const TicketStoreModel = placeholderStore("TicketStore")
 // cart, checkout and payment cards
 export const PaymentCardStoreModel = placeholderStore("PaymentCardStore")
 
-// memberships
-export const MembershipStoreModel = placeholderStore("MembershipStore")
-
 // posts, comments, reactions and user profiles
 export const FileStoreModel = placeholderStore("FileStore")
 export const PostStoreModel = placeholderStore("PostStore")

@@ -1,0 +1,14 @@
+import dayjs from "dayjs"
+
+import { translate } from "@/i18n/I18nIndex"
+
+const LAST_DAY = "D MMM YYYY"
+
+/** How long a membership is valid: "1 Jan – 31 Dec 2025". */
+export const getPeriodLabel = (validFrom: Date | null, validTo: Date | null): string => {
+  if (!validFrom || !validTo) {
+    return translate("membership-checkout.membership-period-card.lifetime-membership-label")
+  }
+  const [start, end] = [dayjs(validFrom), dayjs(validTo)]
+  return `${start.format(start.isSame(end, "year") ? "D MMM" : LAST_DAY)} – ${end.format(LAST_DAY)}`
+}
