@@ -15,6 +15,7 @@ import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
+import { withRecords } from "../helpers/withRecords"
 import { LanguageModel } from "../settings/LanguageModel"
 import { AddressModel } from "../value/AddressModel"
 import { ContactDetailsModel } from "../value/ContactDetailsModel"
@@ -68,6 +69,7 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
   .volatile(status("deleteAvatar"))
   .extend(withEnvironment)
   .extend(withAccountConfig)
+  .extend(withRecords((self) => ({ entities: { rootUserKeys: [self.uid] }, metadata: {} })))
   .views((self) => ({
     get studentAppWorkspace() {
       return self.workspaces.find(
@@ -78,9 +80,6 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
       return self.workspaces.flatMap((workspace) =>
         workspace.type === "department" ? [workspace.departmentKey] : [],
       )
-    },
-    get recordEntities() {
-      return { rootUserKeys: [self.uid] }
     },
     get fullName() {
       return `${self.firstName} ${self.lastName}`
@@ -113,9 +112,6 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
     },
   }))
   .views((self) => ({
-    get recordData() {
-      return { entities: self.recordEntities, metadata: {} }
-    },
     get countryCode() {
       return countryCodes[self.studentAppWorkspace?.country?.key ?? ""] ?? "se"
     },

@@ -3,7 +3,7 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { getDepartmentFollowers } from "@/services/api/department/getDepartmentFollowers"
 import { getWatermark } from "@/utils/getWatermark"
-import { logger, type RecordImpressionParams, type RecordParams } from "@/utils/logger/LoggerIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
@@ -13,6 +13,7 @@ import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
+import { withRecords } from "../helpers/withRecords"
 import { withRootNode } from "../helpers/withRootNode"
 import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
@@ -60,9 +61,6 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
         department_org_node_type: self.zyrNodeType,
       }
     },
-    get recordEntities() {
-      return { rootDepartmentKeys: [self.key] }
-    },
     get defaultMainRecordTarget() {
       return "dpmt"
     },
@@ -77,16 +75,13 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       return self.followerUserKeys
     },
   }))
-  .views((self) => ({
-    get recordData() {
-      return { entities: self.recordEntities, metadata: self.loggerMeta }
-    },
-  }))
-  .views((self) => ({
-    get viewRecordData() {
-      return { ...self.recordData, target: self.defaultMainRecordTarget }
-    },
-  }))
+  .extend(
+    withRecords((self) => ({
+      target: self.defaultMainRecordTarget,
+      entities: { rootDepartmentKeys: [self.key] },
+      metadata: self.loggerMeta,
+    })),
+  )
   .actions((self) => ({
     toggleLocalFollwing(): void {
       self.following = !self.following
@@ -122,19 +117,8 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       const keys = users.map(({ key }) => key)
       self.followerUserKeys.push(...keys.filter((key) => !self.followerUserKeys.includes(key)))
     },
-    record(record: RecordParams) {
-      void logger.record({
-        target: self.defaultMainRecordTarget,
-        ...record,
-        entities: { ...self.recordEntities, ...record.entities },
-        metadata: { ...self.loggerMeta, ...record.metadata },
-      })
-    },
   }))
   .actions((self) => ({
-    recordImpression(record: RecordImpressionParams) {
-      self.record({ action: "view", ...record })
-    },
     /** Shows at once. */
     toggleFollowing: asyncAction(self, function* (): Flow {
       logger.log("toggleFollowing")

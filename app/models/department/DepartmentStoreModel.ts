@@ -1,4 +1,4 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { getDepartment } from "@/services/api/department/getDepartment"
 import { getDepartmentFollowCount } from "@/services/api/department/getDepartmentFollowCount"
@@ -7,6 +7,7 @@ import { searchDepartments } from "@/services/api/department/searchDepartments"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -57,14 +58,7 @@ export const DepartmentStoreModel = types
   }))
   .actions((self) => ({
     addDepartment(snapshot: DepartmentSnapshot): void {
-      try {
-        typecheck(DepartmentModel, snapshot)
-        const department = self.departmentMap.get(snapshot.key)
-        if (department) department.setSelf(snapshot)
-        else self.departmentMap.put(snapshot)
-      } catch (error) {
-        logger.error(error)
-      }
+      addToMap(self.departmentMap, snapshot)
     },
     updateFollowCount(change: number) {
       self._followCount += change

@@ -2,6 +2,7 @@ import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { getWatermark } from "@/utils/getWatermark"
 
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 
 /** Another user, as far as lists show them. */
@@ -18,6 +19,11 @@ export const UserModel = types
     },
     get avatarFallback() {
       return { text: self.firstName, watermark: getWatermark(self.key) }
+    },
+  }))
+  .actions((self) => ({
+    setSelf(snapshot: SnapshotIn<typeof self>) {
+      applyCheckedSnapshot(self, snapshot)
     },
   }))
 

@@ -1,8 +1,8 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { isNotNull } from "@/utils/isNotNull"
-import { logger } from "@/utils/logger/LoggerIndex"
 
+import { addToMap } from "../helpers/addToMap"
 import { type User, UserModel, type UserSnapshot } from "./UserModel"
 
 /** Every user that the app has come across. */
@@ -19,13 +19,6 @@ export const UserStoreModel = types
   }))
   .actions((self) => ({
     addUsers(users: UserSnapshot[]) {
-      for (const user of users) {
-        try {
-          typecheck(UserModel, user)
-          self.users.put(user)
-        } catch (error) {
-          logger.error(error)
-        }
-      }
+      users.forEach((user) => addToMap(self.users, user))
     },
   }))

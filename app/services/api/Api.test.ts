@@ -7,9 +7,9 @@ import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
 
 import { Api } from "./Api"
-import { getApiProblem } from "./getApiProblem"
 import type { HttpClient, HttpRequest, RequestConfig } from "./HttpClient"
 import { startTestServer } from "./startTestServer"
+import { readOutcome } from "./readOutcome"
 
 jest.mock("@/utils/delay", () => ({ delay: jest.fn() }))
 jest.mock("@/platform/device/device", () => ({ BUILD_NUMBER: "42", DEVICE_PLATFORM: "android" }))
@@ -34,8 +34,7 @@ const sent = () => server.requests.map(({ method, url }) => `${method} ${url}`)
 
 const request = (method: string, url: string, options: HttpRequest = {}) =>
   api.call(async (client: HttpClient, config?: RequestConfig) => {
-    const response = await client.any({ method, url, ...options, ...config })
-    return response.ok ? { kind: "ok" } : getApiProblem(response)
+    return readOutcome(await client.any({ method, url, ...options, ...config }))
   })
 
 beforeAll(async () => {

@@ -5,14 +5,14 @@ import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { getCategories } from "./categories/getCategories"
 import type { HttpClient } from "./HttpClient"
 import { pathSegment } from "./pathSegment"
-import { guarded } from "./readBody"
+import { readBody } from "./readBody"
 
 jest.mock("@/platform/crashReporter/crashReporter", () => ({ crashReporter: { reportError: jest.fn() } }))
 
 const answer = (data: unknown) => ({ ok: true, data }) as ApiResponse<unknown>
 
 test.each([undefined, null, ""])("an answer without a body is bad data: %j", (data) => {
-  expect(guarded("GET v5/thing", answer(data), () => ({}))).toEqual({
+  expect(readBody("GET v5/thing", answer(data), () => ({}))).toEqual({
     kind: "bad-data",
     error: new Error("GET v5/thing response data is undefined"),
   })
@@ -23,8 +23,8 @@ test("a body that can't be mapped is bad data, an empty one that can is not", ()
   const fail = () => {
     throw error
   }
-  expect(guarded("GET v5/thing", answer([]), fail)).toEqual({ kind: "bad-data", error })
-  expect(guarded("GET v5/thing", answer([]), (things) => ({ things }))).toEqual({ kind: "ok", things: [] })
+  expect(readBody("GET v5/thing", answer([]), fail)).toEqual({ kind: "bad-data", error })
+  expect(readBody("GET v5/thing", answer([]), (things) => ({ things }))).toEqual({ kind: "ok", things: [] })
 })
 
 test("a key stays one segment of its path", () => {

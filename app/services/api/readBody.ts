@@ -1,13 +1,19 @@
 import type { ApiResponse } from "apisauce"
 
-import type { BadData } from "./GeneralApiProblem"
+import type { BadData, GeneralApiProblem } from "./GeneralApiProblem"
+import { getApiProblem } from "./getApiProblem"
 
-/** Maps a good answer's body. A missing body, or one that the mapper can't read, is "bad-data". */
-export const guarded = <Body, Fields extends object>(
+/**
+ * The result of a request whose answer has a body: its mapped fields, or what went wrong. A missing body, or
+ * one that the mapper can't read, is "bad-data".
+ */
+export const readBody = <Body, Fields extends object>(
   requestName: string,
   response: ApiResponse<Body, unknown>,
   map: (body: Body) => Fields,
-): ({ kind: "ok" } & Fields) | BadData => {
+): ({ kind: "ok" } & Fields) | BadData | GeneralApiProblem => {
+  if (!response.ok) return getApiProblem(response)
+
   try {
     const body = response.data as Body | null | undefined
     // An answer without content reaches us as an empty text.

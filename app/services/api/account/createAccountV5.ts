@@ -1,10 +1,7 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 
 export const createAccountV5 = (body: object) => async (client: HttpClient) => {
   const response = await client.patch<{ userKey: string }>("/v5/create-account", body)
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("PATCH v5/create-account", response, ({ userKey }) => ({ userKey }))
+  return readBody("PATCH v5/create-account", response, ({ userKey }) => ({ userKey }))
 }

@@ -1,7 +1,6 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
 
 export const createLoginMethod = (body: object) => async (client: HttpClient) => {
-  const response = await client.post("/v5/account/login-methods", body)
-  return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+  return readOutcome(await client.post("/v5/account/login-methods", body))
 }

@@ -1,8 +1,7 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { pathSegment } from "../pathSegment"
+import { readOutcome } from "../readOutcome"
 
 export const deleteLoginMethod = (id: string) => async (client: HttpClient) => {
-  const response = await client.delete(`/v5/account/login-methods/${pathSegment(id)}`)
-  return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+  return readOutcome(await client.delete(`/v5/account/login-methods/${pathSegment(id)}`))
 }

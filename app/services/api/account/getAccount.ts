@@ -1,6 +1,5 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 import { zyrNodeBranchMapper } from "../zyr-node/zyrNodeBranchMapper"
 import { type AccountDto, accountMapper } from "./accountMapper"
 import { isStudentAppWorkspaceDto } from "./workspaceMapper"
@@ -8,9 +7,7 @@ import { isStudentAppWorkspaceDto } from "./workspaceMapper"
 /** Fetches the user's account, and the branch of the organisation tree that they study in. */
 export const getAccount = async (client: HttpClient) => {
   const response = await client.get<AccountDto>("/v4/account")
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("GET v4/account", response, (dto) => {
+  return readBody("GET v4/account", response, (dto) => {
     const student = dto.workspaces.find(isStudentAppWorkspaceDto)
     return {
       account: accountMapper(dto),

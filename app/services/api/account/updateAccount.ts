@@ -1,9 +1,8 @@
 import type { Language } from "@/i18n/I18nIndex"
 
 import type { Base64File } from "../file/base64FileSchema"
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 /** Each sender gives its own fields alone. */
@@ -26,9 +25,7 @@ export type UpdateAccountDto = {
 /** Changes the given fields of the user's account, and answers with the picture that it then has. */
 export const updateAccount = (body: UpdateAccountDto) => async (client: HttpClient) => {
   const response = await client.patch<{ profilePicture: ImageDto | null }>("/v5/account", body)
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("PATCH v5/account", response, ({ profilePicture }) => ({
+  return readBody("PATCH v5/account", response, ({ profilePicture }) => ({
     profilePicture: imageSourceMapper(profilePicture),
   }))
 }

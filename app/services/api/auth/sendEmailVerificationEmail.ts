@@ -1,5 +1,5 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient, RequestConfig } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
 
 export type EmailVerificationDto = {
   email: string | null
@@ -12,6 +12,5 @@ export type EmailVerificationDto = {
 
 export const sendEmailVerificationEmail =
   (body: EmailVerificationDto) => async (client: HttpClient, config?: RequestConfig) => {
-    const response = await client.post("v1/verify-email-address", body, config)
-    return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+    return readOutcome(await client.post("v1/verify-email-address", body, config))
   }

@@ -1,8 +1,7 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient, RequestConfig } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
 
 export const sendResetPasswordEmail =
   (body: { email: string; redirectUrl: string }) => async (client: HttpClient, config?: RequestConfig) => {
-    const response = await client.post("v1/reset-password", body, config)
-    return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+    return readOutcome(await client.post("v1/reset-password", body, config))
   }

@@ -1,7 +1,6 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { pathSegment } from "../pathSegment"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 import { zyrNodeBranchMapper } from "../zyr-node/zyrNodeBranchMapper"
 import type { ZyrNodeDto } from "../zyr-node/zyrNodeMapper"
 import { type DepartmentDto, departmentMapper } from "./departmentMapper"
@@ -11,9 +10,7 @@ type DepartmentWithBranchDto = DepartmentDto & { orgNodeKey: string; orgNodeBran
 /** Fetches a department, and the branch of the organisation tree that it belongs to. */
 export const getDepartment = (key: string) => async (client: HttpClient) => {
   const response = await client.get<DepartmentWithBranchDto>(`/v3/departments/department/${pathSegment(key)}`)
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("GET v3/departments/department/:departmentKey", response, (dto) => ({
+  return readBody("GET v3/departments/department/:departmentKey", response, (dto) => ({
     department: departmentMapper(dto),
     departmentCountryNode: zyrNodeBranchMapper(dto.orgNodeBranch, dto.orgNodeKey),
   }))

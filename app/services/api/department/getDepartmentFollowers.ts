@@ -1,8 +1,7 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { listMapper } from "../listMapper"
 import { pathSegment } from "../pathSegment"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 import { type PartialUserDto, partialUserMapper } from "../user/partialUserMapper"
 
 type Page = { departmentKey: string; cursor?: string; limit: number }
@@ -13,9 +12,7 @@ export const getDepartmentFollowers =
   async (client: HttpClient) => {
     const path = `/v5/departments/${pathSegment(departmentKey)}/followers`
     const response = await client.get<PartialUserDto[]>(path, { cursor, limit })
-    if (!response.ok) return getApiProblem(response)
-
-    return guarded("GET v5/departments/:departmentKey/followers", response, (dtos) => ({
+    return readBody("GET v5/departments/:departmentKey/followers", response, (dtos) => ({
       users: listMapper(partialUserMapper, dtos),
     }))
   }

@@ -1,7 +1,6 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
 
 export const unfollowDepartments = (departmentKeys: string[]) => async (client: HttpClient) => {
-  const response = await client.delete("/v3/departments/follow", { departmentKeys })
-  return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+  return readOutcome(await client.delete("/v3/departments/follow", { departmentKeys }))
 }

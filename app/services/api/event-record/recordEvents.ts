@@ -1,9 +1,8 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient, RequestConfig } from "../HttpClient"
 import type { EventRecordDto } from "./EventRecordDto"
+import { readOutcome } from "../readOutcome"
 
 export const recordEvents =
   (events: EventRecordDto[]) => async (client: HttpClient, requestConfig?: RequestConfig) => {
-    const response = await client.post("/v4/events", { events }, requestConfig)
-    return response.ok ? ({ kind: "ok" } as const) : getApiProblem(response)
+    return readOutcome(await client.post("/v4/events", { events }, requestConfig))
   }

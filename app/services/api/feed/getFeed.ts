@@ -1,7 +1,6 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { nullableDateMapper } from "../nullableDateMapper"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 
 /** The item types that the app can show, each with the version that it reads. */
 export type GetFeedDto = Record<string, "v5">
@@ -15,9 +14,7 @@ export const getFeed =
   ({ getFeedDto, ...params }: GetFeedParams) =>
   async (client: HttpClient) => {
     const response = await client.post<FeedDto>("/v5/feed", getFeedDto, { params })
-    if (!response.ok) return getApiProblem(response)
-
-    return guarded("POST v5/feed", response, (dto) => {
+    return readBody("POST v5/feed", response, (dto) => {
       const outdatedAt = nullableDateMapper(dto.outdatedAt)
       const outdated = outdatedAt !== null && outdatedAt < Date.now()
       const items = outdated ? [] : dto.items.filter(({ type }) => type in getFeedDto)

@@ -1,8 +1,7 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { pathSegment } from "../pathSegment"
+import { readOutcome } from "../readOutcome"
 
 export const markNotificationAsRead = (notificationKey: string) => async (client: HttpClient) => {
-  const response = await client.put(`/v3/notifications/${pathSegment(notificationKey)}/mark-as-read`)
-  return response.ok ? { kind: "ok" as const } : getApiProblem(response)
+  return readOutcome(await client.put(`/v3/notifications/${pathSegment(notificationKey)}/mark-as-read`))
 }

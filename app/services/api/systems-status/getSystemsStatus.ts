@@ -1,6 +1,5 @@
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 
 export const getSystemsStatus = async (client: HttpClient) => {
   const response = await client.get<{ status?: string }>(
@@ -8,9 +7,7 @@ export const getSystemsStatus = async (client: HttpClient) => {
     {},
     { baseURL: __ENV__.SERVER_BASE_URL },
   )
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("GET internals/health", response, ({ status }) => ({
+  return readBody("GET internals/health", response, ({ status }) => ({
     status: status === "ok" ? ("ok" as const) : ("not-ok" as const),
   }))
 }

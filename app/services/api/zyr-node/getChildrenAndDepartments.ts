@@ -1,9 +1,8 @@
 import { type PartialDepartmentDto, partialDepartmentMapper } from "../department/partialDepartmentMapper"
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { listMapper } from "../listMapper"
 import { pathSegment } from "../pathSegment"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 import { type ZyrNodeDto, type ZyrNodeType, zyrNodeMapper } from "./zyrNodeMapper"
 
 type NodeDataDto = { orgNodeChildren: ZyrNodeDto[]; attachedDepartments: PartialDepartmentDto[] }
@@ -15,11 +14,9 @@ export const getChildrenAndDepartments =
     const response = await client.get<NodeDataDto>(
       `/v3/department-explorer/org-node-data/${pathSegment(key)}`,
     )
-    if (!response.ok) return getApiProblem(response)
-
     const requestName = "GET v3/department-explorer/org-node-data/:orgNodeKey"
     const place = { orgNodeKey: key, orgNodeName: name, orgNodeType: type }
-    return guarded(requestName, response, ({ orgNodeChildren, attachedDepartments }) => ({
+    return readBody(requestName, response, ({ orgNodeChildren, attachedDepartments }) => ({
       zyrNodes: listMapper(zyrNodeMapper(key), orgNodeChildren),
       departments: listMapper((dto) => partialDepartmentMapper({ ...dto, ...place }), attachedDepartments),
     }))

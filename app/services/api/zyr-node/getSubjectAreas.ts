@@ -4,17 +4,14 @@ import {
   type SubjectAreaCategoryDto,
   subjectAreaCategoryMapper,
 } from "../categories/subjectAreaCategoryMapper"
-import { getApiProblem } from "../getApiProblem"
 import type { HttpClient } from "../HttpClient"
 import { listMapper } from "../listMapper"
-import { guarded } from "../readBody"
+import { readBody } from "../readBody"
 
 /** Fetches the catalogue of subject areas, also for those who are still signing up. */
 export const getSubjectAreas = (language: Language) => async (client: HttpClient) => {
   const response = await client.get<SubjectAreaCategoryDto[]>("/v4/subject-area-categories", { language })
-  if (!response.ok) return getApiProblem(response)
-
-  return guarded("GET v4/subject-area-categories", response, (dtos) => ({
+  return readBody("GET v4/subject-area-categories", response, (dtos) => ({
     subjectAreaCategories: listMapper(subjectAreaCategoryMapper, dtos),
   }))
 }

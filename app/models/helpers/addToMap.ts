@@ -1,0 +1,26 @@
+import { getChildType, type IStateTreeNode, typecheck } from "mobx-state-tree"
+
+import { logger } from "@/utils/logger/LoggerIndex"
+
+type EntityMap<Snapshot> = IStateTreeNode & {
+  get(key: string): { setSelf(snapshot: Snapshot): void } | undefined
+  put(snapshot: Snapshot): unknown
+}
+
+/**
+ * Takes a record into a store's map: an entity that is held merges it by its `setSelf`, any other is added. A
+ * record that the model can't hold is reported and left out, so that it doesn't cost the others.
+ */
+export const addToMap = <Snapshot extends { key: string }>(
+  map: EntityMap<Snapshot>,
+  snapshot: NoInfer<Snapshot>,
+) => {
+  try {
+    typecheck(getChildType(map), snapshot)
+    const held = map.get(snapshot.key)
+    if (held) held.setSelf(snapshot)
+    else map.put(snapshot)
+  } catch (error) {
+    logger.error(error)
+  }
+}
