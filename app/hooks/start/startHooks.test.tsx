@@ -141,6 +141,22 @@ test("each sign-in loads everything once, also when the address is verified mean
   expect(keys.map(count)).toEqual([2, 2, 2, 2])
 })
 
+test.each([true, false])(
+  "whoever follows a user without a sign-out gets their own data (both verified: %s)",
+  async (emailVerified) => {
+    const { rootStore, count, responders, settle } = await start({ ...ada, emailVerified })
+    const accountOfAda = rootStore.accountService.account
+    responders["get /v4/account"] = () => ({ data: { ...studentDto, userKey: "tove", firstName: "Tove" } })
+
+    await setUser({ uid: "tove", email: "tove@kivo.test", emailVerified: true })
+    expect(rootStore.accountService.account).not.toBe(accountOfAda)
+    await settle()
+    expect(rootStore.accountService.account?.firstName).toBe("Tove")
+    expect(rootStore.showMainStack).toBe(true)
+    expect((Object.keys(replies) as (keyof typeof replies)[]).map(count)).toEqual([2, 2, 2, 2])
+  },
+)
+
 describe("an account that could not be loaded", () => {
   test("leaves the start signed out of the tabs, and is asked for less and less often", async () => {
     const { rootStore, count, responders, settle } = await start(ada, { "get /v4/account": undefined })

@@ -9,23 +9,23 @@ import { useStoreReaction } from "./useStoreReaction"
 /** Loads the account once for each sign-in, and again where that may have changed or failed. */
 export const useAccountService = () => {
   const rootStore = useStores()
-  const isArmed = useRef(true)
+  const loadedFor = useRef<string>(undefined)
 
   useStoreReaction(
     ({ authService, accountService }) => ({
       authStatus: authService.authStatus,
+      userId: authService.userId,
       shouldGetAccount: accountService.shouldGetAccount,
     }),
-    ({ authStatus, shouldGetAccount }, { authService, accountService }) => {
+    ({ authStatus, userId, shouldGetAccount }, { accountService }) => {
       if (authStatus === "PENDING") return
 
-      if (authService.isSignedIn && shouldGetAccount && isArmed.current) {
-        isArmed.current = false
-        void accountService.getAccount()
-      } else if (isArmed.current) {
+      if (authStatus === "UNAUTHENTICATED") {
+        loadedFor.current = undefined
         accountService.finishInitializing()
-      } else if (authStatus === "UNAUTHENTICATED") {
-        isArmed.current = true
+      } else if (shouldGetAccount && loadedFor.current !== userId) {
+        loadedFor.current = userId
+        void accountService.getAccount()
       }
     },
   )

@@ -18,7 +18,7 @@ const followUser = (authService: AuthService, user: IdentityUser | null) => {
   }
   logger.log(`Auth state changed: authenticated with ${user.emailVerified ? "verified" : "unverified"} email`)
   logger.setUserId(user.uid)
-  authService.setAuthStatus(user.emailVerified ? "AUTHENTICATED" : "VERIFICATION_PENDING")
+  authService.setUser(user)
 }
 
 const subscribe = (authService: AuthService): Unsubscribe => {

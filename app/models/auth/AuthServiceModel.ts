@@ -6,6 +6,7 @@ import { getCustomAuthToken } from "@/services/api/auth/getCustomAuthToken"
 import { sendEmailVerificationEmail } from "@/services/api/auth/sendEmailVerificationEmail"
 import { sendResetPasswordEmail } from "@/services/api/auth/sendResetPasswordEmail"
 import { signInErrors } from "@/services/auth/AuthIndex"
+import type { IdentityUser } from "@/platform/identity/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 import { createDynamicLink, type LinkTarget } from "@/utils/navigation/links/createDynamicLink"
@@ -65,6 +66,8 @@ export const AuthServiceModel = types
   .volatile(status("checkFeatureFlags"))
   .volatile(status("getCustomAuthToken"))
   .volatile(() => ({
+    /** Whose data the stores hold. It outlives the sign-out until they are reset. */
+    userId: undefined as string | undefined,
     /** Signs the user in to the web dashboard. A credential: it is never saved or logged. */
     customAuthToken: undefined as string | undefined,
     customAuthTokenTime: 0,
@@ -202,13 +205,23 @@ export const AuthServiceModel = types
       self.resetAuthState()
       self.setShouldCheckAuthenticatedFlags()
       self.forgetCustomAuthToken()
+      self.userId = undefined
     },
+  }))
+  .actions((self) => ({
+    /** Takes over whom the identity provider names. Nobody meets the data of the user before them. */
+    setUser({ uid, emailVerified }: IdentityUser) {
+      if (self.userId !== undefined && self.userId !== uid) self.rootStore.signOutReset()
+      self.userId = uid
+      self.setAuthStatus(emailVerified ? AuthStatus.Authenticated : AuthStatus.VerificationPending)
+    },
+  }))
+  .actions((self) => ({
     signIn: asyncAction(self, function* (credentials: { email: string; password: string }): Flow {
       self.signInStatus = "pending"
       self.error = undefined
       try {
-        const user = yield* toGenerator(self.env.authSvc.signIn(credentials))
-        self.setAuthStatus(user.emailVerified ? AuthStatus.Authenticated : AuthStatus.VerificationPending)
+        self.setUser(yield* toGenerator(self.env.authSvc.signIn(credentials)))
         // An earlier load of this user's account may have failed.
         const { accountService } = self.rootStore
         if (accountService.shouldGetAccount && accountService.status === "error") {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
-const nobody = { showMainStack: false, isSignedIn: false }
+const nobody = { showMainStack: false, isSignedIn: false, userId: undefined }
 
 /**
  * Clears the stores once whenever a student leaves: when the tabs go, and also when somebody signs out who
@@ -9,14 +9,21 @@ const nobody = { showMainStack: false, isSignedIn: false }
  */
 export const useResetter = () => {
   const { authService, showMainStack, signOutReset } = useStores()
-  const { isSignedIn } = authService
-  const previous = useRef({ showMainStack, isSignedIn })
+  const { isSignedIn, userId } = authService
+  const previous = useRef<{ showMainStack: boolean; isSignedIn: boolean; userId?: string }>({
+    showMainStack,
+    isSignedIn,
+    userId,
+  })
 
   useEffect(() => {
+    const { current } = previous
+    // Where another student has come in between, the stores are theirs already.
+    const isReplaced = isSignedIn && current.isSignedIn && current.userId !== userId
     const hasLeft =
-      (previous.current.showMainStack && !showMainStack) || (previous.current.isSignedIn && !isSignedIn)
+      !isReplaced && ((current.showMainStack && !showMainStack) || (current.isSignedIn && !isSignedIn))
 
-    previous.current = hasLeft ? nobody : { showMainStack, isSignedIn }
+    previous.current = hasLeft ? nobody : { showMainStack, isSignedIn, userId }
     if (hasLeft) signOutReset()
-  }, [showMainStack, isSignedIn])
+  }, [showMainStack, isSignedIn, userId])
 }
