@@ -1,16 +1,19 @@
 import { createAccounts, createIdentityUsers } from "./data/accounts"
 import { createActivities } from "./data/activities"
+import { createCards } from "./data/cards"
 import { createDepartments } from "./data/departments"
 import { createFeatureFlags } from "./data/featureFlags"
 import { createFollows, createSavedActivities } from "./data/follows"
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
+import { createScanSessions } from "./data/scanSessions"
 import { createTickets } from "./data/tickets"
 import { createDiscountCodes, createTicketTypes } from "./data/ticketTypes"
 import type { Mail } from "./identity/mails"
 import type { LoggedRequest } from "./server/requestLog"
 import type { StagedReply } from "./server/stagedReplies"
+import type { Purchase } from "./shop/Purchase"
 import type { Upload } from "./uploads/Upload"
 
 /** Everything that a reset puts back. */
@@ -22,6 +25,11 @@ export const createState = () => ({
   ticketTypes: createTicketTypes(),
   discountCodes: createDiscountCodes(),
   tickets: createTickets(),
+  scanSessions: createScanSessions(),
+  cards: createCards(),
+  purchases: [] as Purchase[],
+  /** How long the shop's queue takes over a purchase. */
+  processingMs: 1000,
   membershipTypes: createMembershipTypes(),
   memberships: createMemberships(),
   membershipApplications: createMembershipApplications(),

@@ -24,7 +24,8 @@ export type MembershipApplication = {
   userKey: string | null
   type: "application" | "invitation"
   createdAt: number
-  requestedPeriodKeys: string[]
+  /** The discount is an amount off, promised by the department. */
+  requestedPeriods: { membershipPeriodKey: string; discount: number }[]
   answers: MembershipAnswer[]
   /** Oldest first; the last one is where the application stands. */
   statusUpdates: StatusUpdate[]
@@ -48,15 +49,21 @@ export const isOpen = (application: MembershipApplication) =>
   statusOf(application) !== "completed" &&
   !(application.type === "invitation" && statusOf(application) === "rejected")
 
-const invitation = (membershipApplicationKey: string, membershipTypeKey: string, userKey: string | null) => ({
+export const newInvitation = (
+  membershipApplicationKey: string,
+  membershipTypeKey: string,
+  userKey: string | null,
+  more: Partial<MembershipApplication> = {},
+): MembershipApplication => ({
   membershipApplicationKey,
   membershipTypeKey,
   userKey,
-  type: "invitation" as const,
+  type: "invitation",
   createdAt: Date.now() - 20 * HOUR,
-  requestedPeriodKeys: [],
+  requestedPeriods: [],
   answers: [],
   statusUpdates: [statusUpdate("awaiting_completion", { timestamp: Date.now() - 20 * HOUR })],
+  ...more,
 })
 
 export const createMembershipApplications = (): MembershipApplication[] => [
@@ -66,7 +73,7 @@ export const createMembershipApplications = (): MembershipApplication[] => [
     userKey: "user-ada",
     type: "application",
     createdAt: Date.now() - 50 * HOUR,
-    requestedPeriodKeys: ["robot-this-term"],
+    requestedPeriods: [{ membershipPeriodKey: "robot-this-term", discount: 0 }],
     answers: [
       {
         type: "freetext",
@@ -76,8 +83,10 @@ export const createMembershipApplications = (): MembershipApplication[] => [
     ],
     statusUpdates: [statusUpdate("pending_review", { timestamp: Date.now() - 50 * HOUR })],
   },
-  invitation("invitation-formula", "formula-team", "user-ada"),
-  /** Whoever opens these links first may join; somebody already took the second. */
-  invitation("invitation-quay", "quay-crew", null),
-  invitation("invitation-taken", "formula-team", "user-otto"),
+  newInvitation("invitation-formula", "formula-team", "user-ada", {
+    requestedPeriods: [{ membershipPeriodKey: "formula-season", discount: 10000 }],
+  }),
+  // Whoever opens these links first may join. Somebody already took the second.
+  newInvitation("invitation-quay", "quay-crew", null),
+  newInvitation("invitation-taken", "formula-team", "user-otto"),
 ]

@@ -4,7 +4,7 @@ import type { MembershipType, Requirement } from "../data/membershipTypes"
 import { leadingMembership, memberStatus, membershipsOf } from "../shop/members"
 import { partialDepartment, slimDepartment } from "./departmentRecord"
 
-const departmentOf = (state: State, { departmentKey }: MembershipType) =>
+export const departmentOf = (state: State, { departmentKey }: MembershipType) =>
   state.departments.find((department) => department.departmentKey === departmentKey)!
 
 export const openApplication = (state: State, userKey: string, membershipTypeKey: string) =>

@@ -8,6 +8,7 @@ import { userByEmail } from "../identity/IdentityUser"
 import { notFound } from "../server/ApiError"
 import { anyText, flag, object, partial, text, wholeNumber } from "../server/schemas"
 import type { StagedReply } from "../server/stagedReplies"
+import { shopControlRoutes } from "./control-shop"
 
 const stagedReply = {
   ...partial({
@@ -36,6 +37,8 @@ type UserChanges = Partial<Pick<IdentityUser, "disabled" | "password" | "tokenSe
 /** For tests, and for people who want to see what the app does when ... */
 export const controlRoutes = async (app: FastifyInstance) => {
   const { state } = app
+
+  await app.register(shopControlRoutes)
 
   /** Everything as it was at the start, also what was staged, logged and switched here. */
   app.post("/reset", async () => {

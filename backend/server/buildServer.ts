@@ -7,10 +7,12 @@ import { authRoutes } from "../routes/auth"
 import { controlRoutes } from "../routes/control"
 import { healthRoutes } from "../routes/health"
 import { identityProviderRoutes } from "../routes/identity-provider"
+import { paymentProviderRoutes } from "../routes/payment-provider"
 import { pictureRoutes } from "../routes/picture"
 import { studentAppRoutes } from "../routes/studentAppRoutes"
 import { uploadRoutes } from "../routes/upload"
 import { webPageRoutes } from "../routes/web-page"
+import { settlePurchases } from "../shop/settlePurchases"
 import { checkAccess } from "./access"
 import { ApiError } from "./ApiError"
 import { addBodyParsers } from "./bodyParsers"
@@ -58,6 +60,7 @@ export const buildServer = async ({ web, log }: { web?: string; log: boolean }) 
   app.addHook("preValidation", logRequest)
   app.addHook("preValidation", sendStagedReply)
   app.addHook("onRequest", allowLoopbackOrigins)
+  app.addHook("preHandler", async () => settlePurchases(app.state))
   app.addHook("onSend", fillInOwnOrigin)
   app.addHook("onResponse", async (request, reply) => {
     if (request.logged) request.logged.status = reply.statusCode
@@ -76,6 +79,7 @@ export const buildServer = async ({ web, log }: { web?: string; log: boolean }) 
   await app.register(withTokens(authRoutes), { prefix: "/auth" })
   await app.register(withTokens(healthRoutes))
   await app.register(identityProviderRoutes)
+  await app.register(paymentProviderRoutes)
   await app.register(controlRoutes, { prefix: "/control" })
   await app.register(pictureRoutes)
   await app.register(uploadRoutes)

@@ -1,6 +1,7 @@
 import type { State } from "../createState"
 import type { Ticket } from "../data/tickets"
 import type { TicketType } from "../data/ticketTypes"
+import { reservedTickets } from "./Purchase"
 
 /** Whoever gave a ticket away has made place for its next holder. */
 export const isHeld = ({ refundedAt, transferredAt, emailTransfer }: Ticket) =>
@@ -9,12 +10,17 @@ export const isHeld = ({ refundedAt, transferredAt, emailTransfer }: Ticket) =>
 export const belongsTo = ({ holder }: Ticket, userKey: string) =>
   "userKey" in holder && holder.userKey === userKey
 
-export const availableCount = (state: State, { ticketTypeKey, ticketCount, soldElsewhere }: TicketType) => {
-  const held = state.tickets.filter((ticket) => ticket.ticketTypeKey === ticketTypeKey && isHeld(ticket))
-  return Math.max(0, ticketCount - soldElsewhere - held.length)
-}
+/** Tickets in somebody's hands or reserved for them. */
+const takenTickets = (state: State, ticketTypeKey: string) =>
+  [
+    ...state.tickets
+      .filter(isHeld)
+      .map((ticket) => ({ ...ticket, userKey: "userKey" in ticket.holder ? ticket.holder.userKey : null })),
+    ...reservedTickets(state.purchases),
+  ].filter((ticket) => ticket.ticketTypeKey === ticketTypeKey)
+
+export const availableCount = (state: State, { ticketTypeKey, ticketCount, soldElsewhere }: TicketType) =>
+  Math.max(0, ticketCount - soldElsewhere - takenTickets(state, ticketTypeKey).length)
 
 export const countOf = (state: State, userKey: string, ticketTypeKey: string) =>
-  state.tickets.filter(
-    (ticket) => ticket.ticketTypeKey === ticketTypeKey && isHeld(ticket) && belongsTo(ticket, userKey),
-  ).length
+  takenTickets(state, ticketTypeKey).filter((ticket) => ticket.userKey === userKey).length

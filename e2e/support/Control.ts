@@ -28,6 +28,8 @@ export const controlOf = (url: string) => {
       throw new Error(`${method} /control${path}: ${response.status} ${await response.text()}`)
     return response
   }
+  const read = async <Reply>(method: string, path: string, body?: unknown) =>
+    (await (await send(method, path, body)).json()) as Reply
 
   return {
     reset: () => send("POST", "/reset"),
@@ -41,5 +43,31 @@ export const controlOf = (url: string) => {
     setFlags: (flags: Record<string, boolean>) => send("PATCH", "/flags", flags),
     changeUser: (email: string, changes: Record<string, unknown>) =>
       send("PATCH", `/users/${encodeURIComponent(email)}`, changes),
+
+    /** How many tickets are left, and when the sale begins and ends. */
+    changeTicketType: (
+      ticketTypeKey: string,
+      changes: { available?: number; opensInSeconds?: number; closesInSeconds?: number },
+    ) => send("PATCH", `/ticket-types/${ticketTypeKey}`, changes),
+    tickets: () =>
+      read<{ ticketKey: string; ticketTypeKey: string; consumedAt: number | null }[]>("GET", "/tickets"),
+    refund: (ticketKey: string) => send("POST", `/tickets/${ticketKey}/refund`),
+    purchases: () => read<{ cartKey: string; status: string; refusal: string | null }[]>("GET", "/purchases"),
+    /** How long the shop takes over each purchase from now on. */
+    setProcessingTime: (processingMs: number) => send("PATCH", "/purchases", { processingMs }),
+    expireReservations: () => send("POST", "/purchases/expire"),
+    /** For the link `ticketScanner/{activityKey}/{sessionId}`. */
+    openScanSession: (activityKey: string) =>
+      read<{ sessionId: string }>("POST", "/scan-sessions", { activityKey }),
+    reviewMembership: (review: {
+      email: string
+      membershipTypeKey: string
+      status: "awaiting_completion" | "rejected" | "needs_more_info"
+      note?: string
+      needsMoreInfoReason?: "answers" | "other"
+    }) => send("POST", "/memberships/review", review),
+    /** Without an address: for whoever opens `membershipInvite/{membershipApplicationKey}` first. */
+    inviteMember: (membershipTypeKey: string, email: string | null = null) =>
+      read<{ membershipApplicationKey: string }>("POST", "/memberships/invite", { membershipTypeKey, email }),
   }
 }
