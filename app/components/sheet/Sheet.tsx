@@ -6,6 +6,7 @@ import { Box } from "@/components/box/Box"
 import { BottomSheet, type BottomSheetProps, BottomSheetScrollView } from "@/platform/bottomSheet/bottomSheet"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { handleStyles } from "@/theme/ThemeIndex"
+import { SheetBackButton } from "./SheetBackButton"
 import { SheetBackdrop } from "./SheetBackdrop"
 import { sheetStyles } from "./sheetStyles"
 
@@ -50,6 +51,7 @@ const SheetBase = forwardRef<SheetMethods, SheetProps>(
           onAnimate?.(from, to, ...positions)
         }}
       >
+        <SheetBackButton />
         <BottomSheetScrollView
           // Texts larger than designed may need more room than there is.
           scrollEnabled={fontScale > 1}

@@ -1,21 +1,27 @@
-import { forwardRef } from "react"
+import { forwardRef, type ReactNode } from "react"
 import { BottomSheetModal, type BottomSheetModalProps } from "@/platform/bottomSheet/bottomSheet"
+import { WindowOverlay } from "@/platform/windowOverlay/WindowOverlay"
 import { handleStyles } from "@/theme/ThemeIndex"
-import { sheetContainer } from "./sheetContainer"
+import { SheetBackButton } from "./SheetBackButton"
 import { sheetStyles } from "./sheetStyles"
 
-export type SheetModalProps = BottomSheetModalProps<undefined>
+export type SheetModalProps = Omit<BottomSheetModalProps<undefined>, "children"> & { children?: ReactNode }
 export type SheetModalMethods = BottomSheetModal<undefined>
 
 /** A sheet over the navigation, opened and closed by its reference's `present` and `dismiss`. */
-export const SheetModal = forwardRef<SheetModalMethods, SheetModalProps>(({ style, ...rest }, ref) => (
-  <BottomSheetModal
-    ref={ref}
-    backgroundStyle={sheetStyles.background}
-    containerComponent={sheetContainer}
-    style={[sheetStyles.sheet, style]}
-    {...handleStyles}
-    {...rest}
-  />
-))
+export const SheetModal = forwardRef<SheetModalMethods, SheetModalProps>(
+  ({ children, style, ...rest }, ref) => (
+    <BottomSheetModal
+      ref={ref}
+      backgroundStyle={sheetStyles.background}
+      containerComponent={WindowOverlay}
+      style={[sheetStyles.sheet, style]}
+      {...handleStyles}
+      {...rest}
+    >
+      <SheetBackButton />
+      {children}
+    </BottomSheetModal>
+  ),
+)
 SheetModal.displayName = "SheetModal"

@@ -55,8 +55,8 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
                 </MenuProvider>
               </GlobalDialogProvider>
               <ModalHost name="global-tooltip" />
-              <ModalHost name="root" />
-              <ModalHost name="alert" />
+              <ModalHost name="root" overWindow="banners" />
+              <ModalHost name="alert" overWindow="banners" />
               <UpdateDialog />
             </ModalProvider>
           </BottomSheetModalProvider>

@@ -34,7 +34,7 @@ export const RootStackNavigator = observer(() => {
           {showMainStack && signedInModals}
           {sharedRoutes}
         </Stack.Navigator>
-        <ModalHost name="dialog" />
+        <ModalHost name="dialog" overWindow="dialogs" />
       </NetworkStatusBar>
     </KivoSystemsStatusBar>
   )

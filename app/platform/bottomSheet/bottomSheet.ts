@@ -6,5 +6,6 @@ export {
   BottomSheetModalProvider,
   BottomSheetScrollView,
   BottomSheetView,
+  useBottomSheet,
 } from "@gorhom/bottom-sheet"
 export type { BottomSheetBackdropProps, BottomSheetModalProps, BottomSheetProps } from "@gorhom/bottom-sheet"

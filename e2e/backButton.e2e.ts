@@ -1,0 +1,32 @@
+import { useApp } from "./support/app"
+
+const app = useApp()
+
+const shown = (role: "button" | "combobox" | "heading", name: string) =>
+  app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
+
+test.each([
+  ["a sheet within the screen", async () => shown("button", "Delete account").click()],
+  [
+    "a sheet over the navigation",
+    async () => {
+      await shown("button", "General").click()
+      await shown("combobox", "Language").click()
+    },
+  ],
+])("the back button closes %s first, and then leaves the screen", async (_, open) => {
+  await app.openSignedIn()
+  await shown("button", "profile").click()
+  await shown("button", "Settings").click()
+  await open()
+  const sheet = app.page.getByRole("dialog")
+  await sheet.waitFor()
+  await app.page.waitForTimeout(700) // until it has slid in
+  const address = app.page.url()
+
+  await app.page.goBack()
+  await sheet.waitFor({ state: "hidden" })
+  expect(app.page.url()).toBe(address)
+  await app.page.goBack()
+  await app.page.waitForURL((url) => url.href !== address)
+})
