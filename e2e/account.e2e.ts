@@ -2,6 +2,7 @@ import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
+const { alert, button, field, heading, press, tab } = app
 
 const ACCOUNT = "/student-app/v5/account"
 const CONFIG = "/student-app/v3/users/config"
@@ -9,15 +10,10 @@ const SUPPORT = "/student-app/v3/support"
 const USER = "/student-app/v3/users/user"
 const TOKEN = "/auth/v1/token"
 
-const shown = (role: "alert" | "button" | "heading" | "link" | "tab", name?: string | RegExp) =>
-  app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
-const press = (name: string | RegExp) => shown("button", name).click()
-const field = (label: string) => app.page.getByLabel(label, { exact: true }).filter({ visible: true }).last()
-
 const openProfile = async () => {
   await app.openSignedIn()
   await press("profile")
-  await shown("heading", "Ada Lindqvist").waitFor()
+  await heading("Ada Lindqvist").waitFor()
 }
 const openSettings = async () => {
   await openProfile()
@@ -29,7 +25,7 @@ describe("the tour", () => {
     await app.control.changeUser("uma@kivo.test", { verified: true })
     await app.open()
     await app.signIn("uma@kivo.test")
-    await shown("heading", "Welcome to Kivo").waitFor()
+    await heading("Welcome to Kivo").waitFor()
   }
   const expectToBeDone = async () => {
     await eventually(async () => {
@@ -37,7 +33,7 @@ describe("the tour", () => {
       expect(config?.body).toMatchObject({ config: { discardedOnboardings: ["APP_ONBOARDING"] } })
     })
     // Playwright presses only what nothing covers.
-    await shown("tab", "Memberships").click()
+    await tab("Memberships").click()
   }
 
   test.each(["no-preference", "reduce"] as const)("leaves the tabs free, with motion %s", async (motion) => {
@@ -46,11 +42,11 @@ describe("the tour", () => {
     await press("Explore features")
     const seen = () => app.page.evaluate(() => window.kivo.analytics.events.map(({ name }) => name))
     await eventually(async () => {
-      const next = shown("button", "Next")
+      const next = button("Next")
       if (await next.isVisible()) await next.click({ timeout: 500 })
       expect(await seen()).toContain("view_app_onboarding_profile")
     })
-    await shown("button", "Get started").dblclick()
+    await button("Get started").dblclick()
     await expectToBeDone()
     expect((await seen()).filter((name) => name === "complete_app_onboarding")).toHaveLength(1)
   })
@@ -60,7 +56,7 @@ describe("the tour", () => {
     await press("Skip")
     await expectToBeDone()
     await app.page.reload()
-    await shown("tab", "Memberships").waitFor()
+    await tab("Memberships").waitFor()
     expect(await app.page.getByText("Welcome to Kivo").count()).toBe(0)
   })
 })
@@ -77,8 +73,8 @@ test("a profile is saved as it was typed, and taken back when the server refuses
   await field("First name").fill(" Adina ")
   await field("Bio").fill(" ")
   await press("Remove Interaction design")
-  await shown("button", "Save").dblclick()
-  await shown("heading", "Adina Lindqvist").waitFor()
+  await button("Save").dblclick()
+  await heading("Adina Lindqvist").waitFor()
   await eventually(async () => expect(await app.control.requests(ACCOUNT)).toHaveLength(2))
   const bodies = (await app.control.requests(ACCOUNT)).map(({ body }) => body)
   expect(Object.assign({}, ...bodies)).toMatchObject({
@@ -93,8 +89,8 @@ test("a profile is saved as it was typed, and taken back when the server refuses
   await press("Edit profile")
   await field("Last name").fill("Ek")
   await press("Save")
-  await shown("heading", "Adina Ek").waitFor()
-  await shown("heading", "Adina Lindqvist").waitFor()
+  await heading("Adina Ek").waitFor()
+  await heading("Adina Lindqvist").waitFor()
 })
 
 test("another place of study has to be chosen to its end, and restarts the app", async () => {
@@ -115,7 +111,7 @@ test("another place of study has to be chosen to its end, and restarts the app",
   await press("Save")
   await restart
   await press("profile")
-  await shown("link", "Belongs to Idrottshögskolan").waitFor()
+  await app.page.getByRole("link", { name: "Belongs to Idrottshögskolan" }).waitFor()
 })
 
 test("a message to support stays until it has been sent", async () => {
@@ -125,12 +121,12 @@ test("a message to support stays until it has been sent", async () => {
   await field("Message").fill("My ticket is gone.\nWhat now?")
   await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500 })
   await press("Send")
-  await shown("alert").getByText("Something went wrong").waitFor()
+  await alert("Something went wrong").waitFor()
   expect(await field("Message").inputValue()).toBe("My ticket is gone.\nWhat now?")
 
   await app.control.forgetRequests()
   await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 500 })
-  await shown("button", "Send").dblclick()
+  await button("Send").dblclick()
   await app.page.getByText("Thanks for contacting us!").waitFor()
   expect(await field("Message").inputValue()).toBe("")
   const messages = await app.control.requests(SUPPORT)
@@ -148,18 +144,18 @@ test("an account is deleted after two questions, or is still there and says so",
   await openSettings()
   await app.control.replyWith({ method: "DELETE", path: USER, status: 400 })
   await deleteAccount()
-  await shown("alert").getByText("Something went wrong").waitFor()
-  await shown("heading", "Settings").waitFor()
+  await alert("Something went wrong").waitFor()
+  await heading("Settings").waitFor()
 
   await deleteAccount()
-  await shown("button", "Sign in").waitFor()
+  await button("Sign in").waitFor()
 })
 
 test("the student portal opens signed in, and its token stays out of everything else", async () => {
   await app.control.replyWith({ method: "GET", path: TOKEN, status: 400 })
   await app.openSignedIn()
   await press("studDash")
-  await shown("alert").getByText("Something went wrong").waitFor()
+  await alert("Something went wrong").waitFor()
   expect(await app.page.locator("iframe").count()).toBe(0)
 
   await press("Refresh")

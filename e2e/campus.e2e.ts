@@ -2,12 +2,11 @@ import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
+const { button, heading, press, tab } = app
 
+const FREJA = "freja@kivo.test"
 const FOLLOW = "/student-app/v3/departments/follow"
 
-const shown = (role: "button" | "heading" | "tab", name: string | RegExp) =>
-  app.page.getByRole(role, { name, exact: true }).filter({ visible: true })
-const press = (name: string | RegExp) => shown("button", name).first().click()
 /** The button that follows or unfollows a department in a list. */
 const followButton = (department: string) =>
   app.page
@@ -16,11 +15,13 @@ const followButton = (department: string) =>
     .locator("..")
     .getByRole("button", { name: /^Follow/ })
 
+/** Not the bottom tab of the same name. */
+const campusTab = () => app.page.getByRole("tab", { name: "Explore" }).first()
+
 /** Freja's school has no career features: her tabs hold the campus instead. */
 const openCampus = async () => {
-  await app.open()
-  await app.signIn("freja@kivo.test")
-  await shown("tab", "Explore").click()
+  await app.openSignedIn(FREJA)
+  await tab("Explore").click()
   await followButton("Studenterteatret").waitFor()
 }
 
@@ -34,7 +35,7 @@ test("a department that is followed stays in the suggestions until the student l
   expect(await followButton("Studenterteatret").textContent()).toContain("Following")
 
   await press(/^Øresund Studenterforening, /)
-  await shown("heading", "Øresund Studenterforening").waitFor()
+  await heading("Øresund Studenterforening").waitFor()
   await press("Back")
   await followButton("Øresund Studenterforening").waitFor()
   expect(await followButton("Studenterteatret").count()).toBe(0)
@@ -42,51 +43,49 @@ test("a department that is followed stays in the suggestions until the student l
 
 test("the breadcrumbs follow the way down the tree and lead back up", async () => {
   await openCampus()
-  await shown("tab", "Explore").first().click()
+  await campusTab().click()
   const place = app.page.locator("[aria-current=location]")
 
   // The second half of a double press lands on the next screen's first row.
-  await shown("button", /^Øresund Studenterforening \d/).dblclick()
-  await shown("heading", "Øresund Studenterforening").waitFor()
+  await button(/^Øresund Studenterforening \d/).dblclick()
+  await heading("Øresund Studenterforening").waitFor()
   await press(/^Humaniora/)
-  await shown("heading", "Humaniora").waitFor()
+  await heading("Humaniora").waitFor()
   expect(await place.textContent()).toBe("Humaniora")
 
   await app.page.goBack()
-  await shown("heading", "Øresund Studenterforening").waitFor()
+  await heading("Øresund Studenterforening").waitFor()
   expect(await place.textContent()).toBe("Øresund Studenterforening")
 
   await press(/^Humaniora/)
-  await shown("heading", "Humaniora").waitFor()
+  await heading("Humaniora").waitFor()
   await press("Øresund Universitet")
-  await shown("heading", "Øresund Universitet").waitFor()
+  await heading("Øresund Universitet").waitFor()
   expect(await place.textContent()).toBe("Øresund Universitet")
 })
 
 test("what failed to load is there at the next visit", async () => {
   const nodeData = "**/department-explorer/org-node-data/**"
   await app.page.route(nodeData, (route) => route.fulfill({ status: 400, json: {} }))
-  await app.open()
-  await app.signIn("freja@kivo.test")
-  await shown("tab", "Explore").click()
+  await app.openSignedIn(FREJA)
+  await tab("Explore").click()
   await app.page.getByText("Nothing to show right now").waitFor()
-  await shown("tab", "Explore").first().click()
-  await shown("heading", "Øresund Universitet").waitFor()
+  await campusTab().click()
+  await heading("Øresund Universitet").waitFor()
   expect(await followButton("Øresund Jazzklub").count()).toBe(0)
 
   await app.page.unroute(nodeData)
-  await shown("tab", "For you").click()
+  await tab("For you").click()
   await followButton("Studenterteatret").waitFor()
-  await shown("tab", "Explore").first().click()
+  await campusTab().click()
   await followButton("Øresund Jazzklub").waitFor()
 })
 
 test("unfollowed departments stay in the list of those followed until it is left", async () => {
-  await app.open("/department/fyris-spexet")
-  await app.signIn("freja@kivo.test")
+  await app.openSignedIn(FREJA, "/department/fyris-spexet")
   await press("Follow")
   await press("Back")
-  await shown("tab", "Explore").click()
+  await tab("Explore").click()
   await press("Profile")
   await app.page.getByText("2 Departments").click()
 
@@ -95,17 +94,15 @@ test("unfollowed departments stay in the list of those followed until it is left
   await followButton("Fyrisspexet").click()
   await followButton("Øresund Jazzklub").filter({ hasText: "Follow" }).waitFor()
   await press(/^Øresund Jazzklub, /)
-  await shown("heading", "Øresund Jazzklub").waitFor()
+  await heading("Øresund Jazzklub").waitFor()
   await press("Back")
   await followButton("Fyrisspexet").waitFor()
   expect(await followButton("Øresund Jazzklub").count()).toBe(0)
 })
 
 test("a department's place in the tree opens and closes by keyboard", async () => {
-  await app.open("/department/oresund-teater")
-  await app.signIn("freja@kivo.test")
+  await app.openSignedIn(FREJA, "/department/oresund-teater")
   const link = app.page.getByRole("link", { name: "Belongs to Øresund Studenterforening" })
-  await app.page.getByRole("tablist").waitFor()
   await link.focus()
   await app.page.keyboard.press("Enter")
   await app.page.getByRole("dialog").getByRole("button", { name: "Øresund Universitet" }).waitFor()

@@ -1,12 +1,9 @@
 import { useApp } from "./support/app"
 
 const app = useApp()
+const { heading, press, tab } = app
 
 const API = "/student-app"
-const tab = (name: string) => app.page.getByRole("tab", { name })
-const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
-const press = (name: string) =>
-  app.page.getByRole("button", { name, exact: true }).filter({ visible: true }).click()
 
 describe("A signed-in student", () => {
   it("reaches the tabs, with one request each for what the start needs", async () => {
@@ -51,7 +48,9 @@ describe("A signed-in student", () => {
   })
 
   it("stays signed in after a reload, and keeps no password anywhere", async () => {
-    await app.openSignedIn()
+    await app.open()
+    await app.signIn()
+    await app.tabs().waitFor()
     await app.page.reload()
     await heading("HomeFeedScreen").waitFor()
 

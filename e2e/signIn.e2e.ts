@@ -2,24 +2,19 @@ import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
+const { alert, button, field, heading, press, tabs } = app
 
 const SIGN_IN = "/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword"
 const RESET = "/auth/v1/reset-password"
 const ACCOUNT = "/student-app/v4/account"
 
-const button = (name: string) => app.page.getByRole("button", { name, exact: true }).filter({ visible: true })
-const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
-const field = (name: string) => app.page.getByLabel(name, { exact: true }).filter({ visible: true })
-const alert = (text: string) => app.page.getByRole("alert").filter({ hasText: text })
-const tabs = () => app.page.getByRole("tablist")
-
 describe("Signing in", () => {
   it("opens the form first, and sends only what is valid, once", async () => {
     await app.open()
-    await button("Sign in").click()
+    await press("Sign in")
     await field("Email address").waitFor()
     expect(await app.page.getByText("Required").count()).toBe(0)
-    await button("Sign in").click()
+    await press("Sign in")
     await eventually(async () => expect(await app.page.getByText("Required").count()).toBe(2))
     expect(await app.control.requests(SIGN_IN)).toEqual([])
 
@@ -45,7 +40,7 @@ describe("Signing in", () => {
     await app.open()
     await app.signIn()
     await alert("Something went wrong").waitFor()
-    await button("Sign in").click()
+    await press("Sign in")
     await tabs().waitFor()
   })
 
@@ -53,7 +48,7 @@ describe("Signing in", () => {
     await app.open()
     await app.signIn("nils@kivo.test")
     await heading("More info needed").waitFor()
-    await button("Sign out").click()
+    await press("Sign out")
     await button("Sign in").waitFor()
     await eventually(async () => expect(await field("Password").inputValue()).toBe(""))
   })
@@ -65,10 +60,10 @@ describe("Signing in", () => {
     expect(await tabs().count()).toBe(0)
 
     await app.page.reload()
-    await button("Complete signup").click()
+    await press("Complete signup")
     await alert("Your email has not been verified").waitFor()
     await app.control.changeUser("uma@kivo.test", { verified: true })
-    await button("Complete signup").click()
+    await press("Complete signup")
     await tabs().waitFor()
   })
 
@@ -80,16 +75,16 @@ describe("Signing in", () => {
     await app.page.reload()
     await heading("Verify your account").waitFor()
     await app.control.changeUser("nils@kivo.test", { verified: true })
-    await button("Complete signup").click()
+    await press("Complete signup")
     await heading("More info needed").waitFor()
-    await button("Sign out").click()
+    await press("Sign out")
     await button("Sign up").waitFor()
   })
 })
 
 it("has reset mails sent, more than one in a run, and finds the sign-in form as it was left", async () => {
   await app.open()
-  await button("Sign in").click()
+  await press("Sign in")
   await field("Email address").fill("ada@kivo.test")
 
   for (const wrongAddress of ["nobody@kivo.test", ""]) {
@@ -97,13 +92,13 @@ it("has reset mails sent, more than one in a run, and finds the sign-in form as 
     await heading("Forgot password").waitFor()
     if (wrongAddress) {
       await field("Email address").fill(wrongAddress)
-      await button("Next").click()
+      await press("Next")
       await alert("A user with the provided email does not exist").waitFor()
     }
     await field("Email address").fill("ada@kivo.test")
     await field("Email address").press("Enter")
     await heading("Done! Check your inbox").waitFor()
-    await button("Sign in").click()
+    await press("Sign in")
     expect(await field("Email address").inputValue()).toBe("ada@kivo.test")
   }
   const requests = await app.control.requests(RESET)

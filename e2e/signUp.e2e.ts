@@ -2,17 +2,13 @@ import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
+const { alert, button, field, heading, press, tabs } = app
 
 const USERS = "/student-app/v3/users"
 const ACCOUNT = "/student-app/v3/users/user"
 const STUDENT_ROLE = "/student-app/v3/users/user/user-student-app-data"
 
-const button = (name: string) => app.page.getByRole("button", { name, exact: true })
-const heading = (name: string) => app.page.getByRole("heading", { name, exact: true })
-const field = (name: string) => app.page.getByRole("textbox", { name, exact: true })
 const select = (name: string) => app.page.getByRole("combobox", { name })
-const alert = (text: string) => app.page.getByRole("alert").filter({ hasText: text })
-const tabs = () => app.page.getByRole("tablist")
 
 const choose = async (name: string, option: string) => {
   await select(name).click()
@@ -20,12 +16,12 @@ const choose = async (name: string, option: string) => {
   await eventually(async () => expect(await select(name).getAttribute("aria-valuetext")).toBe(option))
 }
 const tickSubjectArea = async () => {
-  await button("Arts and humanities").click()
+  await press("Arts and humanities")
   await app.page.getByRole("checkbox", { name: "History" }).click()
 }
 const startSignUp = async () => {
   await app.open()
-  await button("Sign up").click()
+  await press("Sign up")
   await heading("Where do you study?").waitFor()
 }
 /** Talmu wants an address of its own. */
@@ -39,16 +35,16 @@ const fillInDetails = async (email: string) => {
   await field("First name").fill(" Tove ")
   await field("Last name").fill("Ek")
   await app.page.getByRole("textbox", { name: /email address/i }).fill(email)
-  await button("Next").click()
+  await press("Next")
   await field("Password").fill("correct horse")
 }
 const signUpOutsideStudies = async () => {
   await startSignUp()
   await choose("country", "Norway")
   await choose("school", "Not a student")
-  await button("Next").click()
+  await press("Next")
   await fillInDetails("tove@kivo.test")
-  await button("Sign up").click()
+  await press("Sign up")
   await heading("Verify your account").waitFor()
 }
 const returnToTab = () =>
@@ -62,19 +58,19 @@ const returnToTab = () =>
 it("takes a student in with one user, who is let in on coming back from the mail", async () => {
   await startSignUp()
   await chooseTalmu()
-  await button("Next").click()
+  await press("Next")
   await choose("Semester", "3")
-  await button("Next").click()
-  await button("Next").click()
+  await press("Next")
+  await press("Next")
   await alert("At least one required").waitFor()
   await tickSubjectArea()
-  await button("Next").click()
+  await press("Next")
 
   // The browser's back button goes back a page, and keeps the answers.
   await heading("Enter your personal details").waitFor()
   await app.page.goBack()
   await heading("What are your subjects?").waitFor()
-  await button("Next").click()
+  await press("Next")
   await fillInDetails("Tove@student.talmu.example")
   await app.control.replyWith({ method: "POST", path: USERS, delayMs: 500 })
   await button("Sign up").dblclick()
@@ -114,22 +110,22 @@ it("leads to what is wrong in the form, and tells why the server refused", async
   await startSignUp()
   await choose("country", "Norway")
   await choose("school", "Not a student")
-  await button("Next").click()
+  await press("Next")
   await fillInDetails("ada@kivo.test")
-  await button("Sign up").click()
+  await press("Sign up")
   await alert("An account with this email address already exists").waitFor()
 
   // Who turns out to be a student has no subject area left from before.
-  await button("Back").click()
-  await button("Back").click()
+  await press("Back")
+  await press("Back")
   await chooseTalmu()
-  await button("Next").click()
-  await button("Next").click()
+  await press("Next")
+  await press("Next")
   await app.page.getByText("0 / 4").waitFor()
   await tickSubjectArea()
-  await button("Next").click()
-  await button("Next").click()
-  await button("Sign up").click()
+  await press("Next")
+  await press("Next")
+  await press("Sign up")
   await heading("Enter your personal details").waitFor()
   await app.page.getByText("You have to specify the email address").nth(1).waitFor()
   expect(await app.control.requests(USERS)).toHaveLength(1)
@@ -137,15 +133,15 @@ it("leads to what is wrong in the form, and tells why the server refused", async
 
 it("cancels a sign-up only once the account is gone, and leaves nothing of it", async () => {
   await signUpOutsideStudies()
-  await button("Cancel sign up").click()
+  await press("Cancel sign up")
   await app.control.replyWith({ method: "DELETE", path: ACCOUNT, status: 400 })
-  await button("Yup, cancel sign up").click()
+  await press("Yup, cancel sign up")
   await alert("Something went wrong").waitFor()
   await heading("Verify your account").waitFor()
 
-  await button("Yup, cancel sign up").click()
+  await press("Yup, cancel sign up")
   await button("Sign in").waitFor()
-  await button("Sign up").click()
+  await press("Sign up")
   await heading("Where do you study?").waitFor()
   expect(await select("country").getAttribute("aria-valuetext")).toBeNull()
   await app.page.reload()
@@ -155,19 +151,19 @@ it("cancels a sign-up only once the account is gone, and leaves nothing of it", 
 it("gives an account from elsewhere the student role, in study years where these are counted", async () => {
   await app.open()
   await app.signIn("nils@kivo.test")
-  await button("Add info").click()
+  await press("Add info")
   await choose("country", "Denmark")
   await choose("school", "Fjordby Handelshøjskole")
   await choose("student union", "Fjordby Studenterråd")
-  await button("Next").click()
+  await press("Next")
   await choose("Study year", "3")
-  await button("Next").click()
+  await press("Next")
   await tickSubjectArea()
 
   await app.control.replyWith({ method: "POST", path: STUDENT_ROLE, status: 500 })
-  await button("Submit").click()
+  await press("Submit")
   await alert("Something went wrong").waitFor()
-  await button("Submit").click()
+  await press("Submit")
   await tabs().waitFor()
   const requests = await app.control.requests(STUDENT_ROLE)
   expect(requests).toHaveLength(2)

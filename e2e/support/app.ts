@@ -1,7 +1,12 @@
+import type { BrowserContext, Locator } from "playwright-core"
+
 import type { TestHandle } from "../../app/platform/testHandle/contract"
 import { startBackend } from "../../backend/startBackend"
 import { controlOf } from "./Control"
 import { useBrowserPage } from "./useBrowserPage"
+
+type Role = Parameters<Locator["getByRole"]>[0]
+type BrowserState = Awaited<ReturnType<BrowserContext["storageState"]>>
 
 /**
  * The built app with a backend of its own, in a phone-sized browser. Each test gets fresh sample data and an
@@ -10,6 +15,11 @@ import { useBrowserPage } from "./useBrowserPage"
 export const useApp = () => {
   let backend: Awaited<ReturnType<typeof startBackend>>
   const browser = useBrowserPage()
+  const signedIn = new Map<string, BrowserState>()
+
+  /** The topmost one, as the screens beneath stay on the page. */
+  const shown = (role: Role, name: string | RegExp) =>
+    app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
 
   const app = {
     get page() {
@@ -34,11 +44,24 @@ export const useApp = () => {
       await app.page.getByLabel("Password", { exact: true }).fill(password)
       await signIn.click()
     },
-    openSignedIn: async () => {
-      await app.open()
-      await app.signIn()
-      await app.page.getByRole("tablist").waitFor()
+    /** Signs in through the form the first time; later tests of the file take over what the browser kept. */
+    openSignedIn: async (email = "ada@kivo.test", path = "/") => {
+      const context = app.page.context()
+      const kept = signedIn.get(email)
+      if (kept) await context.setStorageState(kept)
+      await app.open(path)
+      if (!kept) await app.signIn(email)
+      await app.tabs().waitFor()
+      if (!kept) signedIn.set(email, await context.storageState({ indexedDB: true }))
     },
+
+    press: (name: string | RegExp) => app.button(name).click(),
+    button: (name: string | RegExp) => shown("button", name),
+    heading: (name: string | RegExp) => shown("heading", name),
+    tab: (name: string) => shown("tab", name),
+    tabs: () => app.page.getByRole("tablist").last(),
+    field: (label: string) => app.page.getByLabel(label, { exact: true }).filter({ visible: true }).last(),
+    alert: (text: string) => app.page.getByRole("alert").filter({ hasText: text }),
   }
 
   beforeAll(async () => {
