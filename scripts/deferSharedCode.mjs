@@ -9,7 +9,8 @@ const SHARED_SCRIPT = /<script src="([^"]*__common-[^"]*)"[^>]*><\/script>/
 export const deferSharedCode = async (page) => {
   const html = await readFile(page, "utf8")
   const [script, path] = html.match(SHARED_SCRIPT) ?? []
-  if (!path) return
+  if (!path)
+    throw new Error(`${page} loads no shared code (${SHARED_SCRIPT}): does the bundler name it anew?`)
 
   const loader = `<link rel="preload" as="script" fetchpriority="low" href="${path}">
 <script>(() => {
