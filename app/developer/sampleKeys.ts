@@ -8,7 +8,7 @@ export const sampleKeys = {
   company: CompanyKey.Quazzo,
   department: "klubb-kajplats",
   job: "sample-job",
-  membershipType: "sample-membership-type",
+  membershipType: "choir-singer",
   notification: "sample-notification",
   offer: "sample-offer",
   post: "sample-post",

@@ -7,6 +7,7 @@ import { newIdentityUser } from "../identity/IdentityUser"
  * The people that one can sign in as. Every password is "kivo-sample".
  *
  * ada@kivo.test     a student in Sweden, verified, with the career features: the one to try things out with
+ *                   (as 010412-2387 the outside membership registries know her too)
  * otto@kivo.test    a student who also runs two departments, so he edits and scans
  * freja@kivo.test   a student in Denmark: no career features, counts in study years
  * uma@kivo.test     has signed up, but not confirmed her email address

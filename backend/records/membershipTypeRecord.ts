@@ -7,13 +7,15 @@ import { partialDepartment, slimDepartment } from "./departmentRecord"
 export const departmentOf = (state: State, { departmentKey }: MembershipType) =>
   state.departments.find((department) => department.departmentKey === departmentKey)!
 
-export const openApplication = (state: State, userKey: string, membershipTypeKey: string) =>
+export const latestApplication = (state: State, userKey: string, membershipTypeKey: string) =>
   state.membershipApplications.findLast(
-    (application) =>
-      application.userKey === userKey &&
-      application.membershipTypeKey === membershipTypeKey &&
-      isOpen(application),
+    (application) => application.userKey === userKey && application.membershipTypeKey === membershipTypeKey,
   )
+
+export const openApplication = (state: State, userKey: string, membershipTypeKey: string) => {
+  const application = latestApplication(state, userKey, membershipTypeKey)
+  return application && isOpen(application) ? application : undefined
+}
 
 const memberDetails = (state: State, userKey: string, { membershipTypeKey }: MembershipType) => {
   const now = Date.now()

@@ -1,11 +1,19 @@
+import { randomUUID } from "node:crypto"
+
 import type { FastifyInstance } from "fastify"
 
 import type { MembershipType } from "../data/membershipTypes"
-import { partialMembershipType } from "../records/membershipTypeRecord"
-import { notFound } from "../server/ApiError"
+import { registryMember } from "../data/registryMembers"
+import { fullMembershipType } from "../records/fullMembershipTypeRecord"
+import { membershipTypeByKey, partialMembershipType } from "../records/membershipTypeRecord"
+import { ApiError, handledError, notFound } from "../server/ApiError"
 import type { PageQuery } from "../server/paging"
 import { page } from "../server/paging"
-import { anyText, object } from "../server/schemas"
+import { anyText, object, oneOf, text } from "../server/schemas"
+import { isMember } from "../shop/members"
+
+type TypeKey = { Params: { membershipTypeKey: string } }
+const HALF_A_YEAR = 182 * 24 * 3600 * 1000
 
 export const membershipRoutes = async (app: FastifyInstance) => {
   const { state } = app
@@ -36,7 +44,42 @@ export const membershipRoutes = async (app: FastifyInstance) => {
     },
   )
 
-  app.get("/v4/membership-types/:membershipTypeKey", async () => {
-    throw notFound("Membership type")
-  })
+  const findType = (key: string) => {
+    const type = membershipTypeByKey(state, key)
+    if (!type) throw notFound("Membership type")
+    return type
+  }
+
+  app.get<TypeKey>("/v4/membership-types/:membershipTypeKey", async ({ params, uid }) =>
+    fullMembershipType(state, uid, findType(params.membershipTypeKey)),
+  )
+
+  app.post<{ Body: { membershipTypeKey: string; metadata: { source: string; personalNumber: string } } }>(
+    "/v3/memberships/sync",
+    {
+      schema: {
+        body: object({
+          membershipTypeKey: text,
+          metadata: object({ source: oneOf("montania", "memlist", "unicore"), personalNumber: text }),
+        }),
+      },
+    },
+    async ({ body: { membershipTypeKey, metadata }, uid }) => {
+      if (findType(membershipTypeKey).source !== metadata.source) throw new ApiError(400, "Wrong source")
+      const member = registryMember(membershipTypeKey, metadata.personalNumber)
+      if (!member) throw handledError(0, "The registry knows no such member")
+      if (!isMember(state, uid, membershipTypeKey)) {
+        state.memberships.push({
+          membershipKey: randomUUID(),
+          membershipTypeKey,
+          userKey: uid,
+          membershipPeriodKey: null,
+          memberNumber: member.memberNumber,
+          validFrom: Date.now(),
+          validTo: Date.now() + HALF_A_YEAR,
+        })
+      }
+      return {}
+    },
+  )
 }

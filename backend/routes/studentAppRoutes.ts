@@ -11,6 +11,7 @@ import { eventRoutes } from "./event"
 import { feedRoutes } from "./feed"
 import { jobRoutes } from "./job"
 import { membershipRoutes } from "./membership"
+import { membershipApplicationRoutes } from "./membership-application"
 import { notificationRoutes } from "./notification"
 import { offerRoutes } from "./offer"
 import { postRoutes } from "./post"
@@ -34,6 +35,7 @@ const domains = [
   ticketRoutes,
   cartRoutes,
   membershipRoutes,
+  membershipApplicationRoutes,
   postRoutes,
   reactionRoutes,
   userRoutes,

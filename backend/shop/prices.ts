@@ -1,4 +1,5 @@
 import type { DiscountCode, TicketType } from "../data/ticketTypes"
+import { ApiError } from "../server/ApiError"
 
 type Discount = { discount: number; discountType: "fixed" | "percentage" }
 
@@ -9,7 +10,11 @@ export type SentDiscount = Discount & {
 }
 
 /** An order that the shop turns down, and why. */
-export class InvalidOrder extends Error {}
+export class InvalidOrder extends ApiError {
+  constructor(reason: string) {
+    super(400, reason)
+  }
+}
 
 export const discountedPrice = (price: number, { discount, discountType }: Discount) =>
   discountType === "fixed" ? price - discount : Math.round((1 - discount / 100) * price)

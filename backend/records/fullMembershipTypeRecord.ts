@@ -1,0 +1,96 @@
+import type { State } from "../createState"
+import type { MembershipAnswer, MembershipApplication } from "../data/membershipApplications"
+import { statusOf } from "../data/membershipApplications"
+import type { MembershipQuestion, MembershipType } from "../data/membershipTypes"
+import { membershipsOf } from "../shop/members"
+import { isOwned } from "../shop/orderMemberships"
+import { fullDepartment } from "./departmentRecord"
+import {
+  departmentOf,
+  latestApplication,
+  openApplication,
+  partialMembershipType,
+  requirementRecord,
+} from "./membershipTypeRecord"
+
+const previousAnswer = (question: MembershipQuestion, answers: MembershipAnswer[]) => {
+  for (const answer of answers) {
+    if (
+      answer.type === "checkbox" &&
+      "membershipCheckboxQuestionKey" in question &&
+      answer.membershipCheckboxQuestionKey === question.membershipCheckboxQuestionKey
+    )
+      return answer.isChecked
+    if (
+      answer.type === "freetext" &&
+      "membershipFreetextQuestionKey" in question &&
+      answer.membershipFreetextQuestionKey === question.membershipFreetextQuestionKey
+    )
+      return answer.answer
+    if (
+      answer.type === "multichoice" &&
+      "membershipMultichoiceQuestionKey" in question &&
+      answer.membershipMultichoiceQuestionKey === question.membershipMultichoiceQuestionKey
+    )
+      return answer.membershipMultichoiceOptionKey
+  }
+  return undefined
+}
+
+const requestedPeriods = ({ periods }: MembershipType, application: MembershipApplication) =>
+  application.requestedPeriods.map(({ membershipPeriodKey, discount }) => {
+    const period = periods.find((candidate) => candidate.membershipPeriodKey === membershipPeriodKey)!
+    const { name, listPrice, validFrom, validTo } = period
+    return {
+      membershipPeriodKey,
+      membershipPeriodName: name,
+      listPrice,
+      price: listPrice - discount,
+      discount,
+      discountKey: discount > 0 ? `${application.membershipApplicationKey}-discount` : null,
+      discountType: discount > 0 ? "membership" : null,
+      validFrom,
+      validTo,
+    }
+  })
+
+const fullApplication = (type: MembershipType, application: MembershipApplication) => ({
+  membershipApplicationKey: application.membershipApplicationKey,
+  status: statusOf(application),
+  type: application.type,
+  createdAt: application.createdAt,
+  statusUpdatedAt: application.statusUpdates.at(-1)!.timestamp,
+  statusUpdates: application.statusUpdates.toReversed(),
+  requestedMembershipPeriods: requestedPeriods(type, application),
+})
+
+export const fullMembershipType = (state: State, userKey: string, type: MembershipType) => {
+  const { membershipTypeKey, description, questions, periods } = type
+  const application = openApplication(state, userKey, membershipTypeKey)
+  const answers = latestApplication(state, userKey, membershipTypeKey)?.answers ?? []
+  return {
+    ...partialMembershipType(state, userKey, type),
+    description,
+    type: type.type,
+    department: fullDepartment(state, userKey, departmentOf(state, type)),
+    application: application ? fullApplication(type, application) : null,
+    membershipPeriods: periods.map((period) => ({
+      ...period,
+      alreadyOwned: isOwned(state, userKey, type, period),
+    })),
+    userMembershipPeriods: membershipsOf(state, userKey, membershipTypeKey).map(
+      ({ membershipKey, membershipPeriodKey, validFrom, validTo }) => ({
+        membershipKey,
+        membershipPeriodKey,
+        validFrom,
+        validTo,
+      }),
+    ),
+    requiredMembershipTypes: requirementRecord(state, userKey, type.required) ?? undefined,
+    // An empty list would count as having questions.
+    questions:
+      questions.length > 0
+        ? questions.map((question) => ({ ...question, previousAnswer: previousAnswer(question, answers) }))
+        : undefined,
+  }
+}
