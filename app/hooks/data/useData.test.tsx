@@ -90,6 +90,15 @@ test("other keys are fetched once, and show as loading while the store lacks the
   expect(keys()).toEqual(["new", "old", "newer"])
 })
 
+test("a record shows when its own fetch ends, whatever the store's status says of another one", async () => {
+  const { result, rerender, fetches } = open({ dataKeys: "first", status: "done" })
+  rerender({ dataKeys: "second", status: "done" })
+  await fetches[0]!.end()
+  expect(result.current).toMatchObject({ data: undefined, loading: true, status: "pending" })
+  await fetches[1]!.end()
+  expect(result.current).toMatchObject({ data: "Fetched second", loading: false, status: "done" })
+})
+
 test("a fetcher that throws ends the loading as well, and is reported", async () => {
   const report = jest.spyOn(logger, "error").mockImplementation()
   const { result, fetches } = open({ dataKeys: "new" })

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react"
 
+import type { OperationStatus, RequestOutcome } from "@/models/helpers/status"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -12,14 +13,14 @@ import { isEmpty } from "./isEmpty"
 import { useStaleness } from "./useStaleness"
 
 export type DataOptions<Keys, Data> = {
-  /** Fetches the data into its store, and ends when the store has them. */
+  /** Fetches the data into its store, and ends when the store has them. It may tell how that went. */
   fetcher?: (keys: Keys) => Promise<unknown>
   /** What the data are found by. Another key, or another list of keys, is fetched anew. */
   dataKeys?: Keys
   /** Reads the data out of their store. */
   getter?: (keys: Keys) => Data
   /** The state of the store's operation. When it changes, the data are read again. */
-  status?: unknown
+  status?: OperationStatus
   /** Waits before the first fetch. */
   delay?: number
   disableFetching?: boolean
@@ -31,6 +32,8 @@ export type DataOptions<Keys, Data> = {
   /** Whether fetches show as loading. Without it, they do while there is nothing to show. */
   useLoadingState?: boolean
 }
+
+const isOutcome = (value: unknown): value is RequestOutcome => value === "done" || value === "error"
 
 /** How a screen loads data and keeps them fresh. They live in the stores: this decides when to fetch. */
 export const useData = <Keys, Data = undefined>({
@@ -49,23 +52,39 @@ export const useData = <Keys, Data = undefined>({
   const rootStore = useStores()
   const isConnectionLost = useLostConnection()
 
-  const data = useMemo(() => (getter && dataKeys ? getter(dataKeys) : undefined), [getter, dataKeys, status])
+  // The store's status is that of all its records: it may say "done" before and after a fetch.
+  const [fetchCount, setFetchCount] = useState(0)
+  const data = useMemo(
+    () => (getter && dataKeys ? getter(dataKeys) : undefined),
+    [getter, dataKeys, status, fetchCount],
+  )
   const showsLoading = options.useLoadingState ?? (getter !== undefined && isEmpty(data))
   const latestShowsLoading = useSyncedRef(showsLoading)
   const [loading, setLoading] = useState(showsLoading)
+
+  const [latestFetch, setLatestFetch] = useState<{ keys?: Keys; status?: OperationStatus }>()
+  const fetchId = useRef(0)
+  const latestKeys = useSyncedRef(dataKeys)
 
   const getData = useCallback(
     async (isSilent = false) => {
       if (!fetcher || isConnectionLost || disableFetching) return
       if (!isSilent && latestShowsLoading.current) setLoading(true)
+      const id = ++fetchId.current
+      setLatestFetch({ keys: dataKeys, status: "pending" })
+      let outcome: unknown
       try {
-        await fetcher(dataKeys as Keys)
+        outcome = await fetcher(dataKeys as Keys)
       } catch (error) {
+        outcome = "error"
         logger.error(error)
       }
-      setLoading(false)
+      setFetchCount((count) => count + 1)
+      if (latestKeys.current === dataKeys) setLoading(false)
+      if (id !== fetchId.current) return
+      setLatestFetch({ keys: dataKeys, status: isOutcome(outcome) ? outcome : undefined })
     },
-    [fetcher, dataKeys, isConnectionLost, disableFetching, latestShowsLoading],
+    [fetcher, dataKeys, isConnectionLost, disableFetching, latestShowsLoading, latestKeys],
   )
   const latestGetData = useSyncedRef(getData)
 
@@ -108,5 +127,14 @@ export const useData = <Keys, Data = undefined>({
     wasConnectionLost.current = isConnectionLost
   }, [isConnectionLost])
 
-  return { data, loading, getData }
+  const isFetched = latestFetch !== undefined && latestFetch.keys === dataKeys
+  const ownStatus = isFetched ? latestFetch.status : fetcher && !disableFetching ? "pending" : undefined
+
+  return {
+    data,
+    loading,
+    getData,
+    /** How the screen's own data stand, whatever other records of the store do. */
+    status: ownStatus ?? status ?? "idle",
+  }
 }

@@ -4,11 +4,11 @@ import { useData } from "./useData"
 
 export const useDepartment = (departmentKey: string) => {
   const { getDepartment, departmentByKey, getDepartmentStatus } = useStores().departmentStore
-  const { data, loading } = useData({
+  const { data, loading, status } = useData({
     fetcher: getDepartment,
     dataKeys: departmentKey,
     getter: departmentByKey,
     status: getDepartmentStatus,
   })
-  return { department: data, loading, getDepartmentStatus }
+  return { department: data, loading, getDepartmentStatus: status }
 }

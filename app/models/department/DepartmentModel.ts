@@ -8,7 +8,7 @@ import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { createToggle, type Toggle } from "../helpers/createToggle"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -88,26 +88,25 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       self.rootStore.departmentStore.updateFollowCount(self.following ? 1 : -1)
     },
   }))
-  .actions((self) => {
-    const follows = createOptimisticChanges<{ following: boolean }>()
+  .extend((self) => {
+    const followToggle = createToggle(() => self.following, self.toggleLocalFollwing)
     return {
-      /** Notes that the server is being asked for what `following` already shows. The result takes its answer. */
-      beginFollowing(isFollowing: boolean) {
-        const end = follows.open({ following: !self.following }, { following: isFollowing })
-        return (isAccepted: boolean) => {
-          if (end(isAccepted).following !== self.following) self.toggleLocalFollwing()
-        }
+      views: {
+        get followToggle(): Toggle {
+          return followToggle
+        },
       },
-      /** Takes over a newer record. What it leaves out stays. */
-      setSelf(snapshot: DepartmentSnapshot) {
-        const held = getSnapshot(self)
-        applyCheckedSnapshot(self, {
-          ...held,
-          ...snapshot,
-          details: snapshot.details ?? held.details,
-          // The record may be from before the press.
-          following: follows.areOpen ? held.following : snapshot.following,
-        })
+      actions: {
+        /** Takes over a newer record. What it leaves out stays. */
+        setSelf(snapshot: DepartmentSnapshot) {
+          const held = getSnapshot(self)
+          applyCheckedSnapshot(self, {
+            ...held,
+            ...snapshot,
+            details: snapshot.details ?? held.details,
+            following: followToggle.keep(snapshot.following),
+          })
+        },
       },
     }
   })
@@ -125,7 +124,7 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       self.toggleLocalFollwing()
       const action = self.following ? "follow_department" : "unfollow_department"
       logger.recordUserAction(action, self.key, self.loggerMeta)
-      yield* sendFollowing(self, [self], self.following)
+      yield sendFollowing(self, [self], self.following)
     }),
     /** Loads the next page of followers, or the first one again. */
     getFollowers: asyncAction(self, function* (refresh: boolean = false): Flow {

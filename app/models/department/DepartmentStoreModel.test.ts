@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
+import { pressClock } from "../helpers/pressClock"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
@@ -23,7 +24,7 @@ const open = async () => {
   const robotics = departmentStore.departmentByKey("fyris-robotik")
   const choir = departmentStore.departmentByKey("fyris-akademiska-kor")
   if (!robotics || !choir) throw new Error("The sample data have both departments")
-  return { ...rootStore, departmentStore, rootNode: rootStore.rootNode, robotics, choir }
+  return { ...rootStore, rootStore, departmentStore, rootNode: rootStore.rootNode, robotics, choir }
 }
 
 test("a department comes with its place in the tree", async () => {
@@ -47,7 +48,55 @@ test.each([
   presses.push(robotics.toggleFollowing())
   expect([robotics.following, departmentStore.followCount]).toEqual([false, 4])
   await Promise.all(presses)
-  expect([robotics.following, departmentStore.followCount]).toEqual([isFollowing, isFollowing ? 5 : 4])
+  const shown = [robotics.following, departmentStore.followCount]
+  expect(shown).toEqual([isFollowing, isFollowing ? 5 : 4])
+  await Promise.all([departmentStore.getDepartment("fyris-robotik"), departmentStore.getFollowCount()])
+  expect([robotics.following, departmentStore.followCount]).toEqual(shown)
+})
+
+test("of several presses during a slow reply only the last one is sent", async () => {
+  const { robotics } = await open()
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  await Promise.all([1, 2, 3, 4].map(() => robotics.toggleFollowing()))
+  expect((await backend.control.requests(FOLLOW)).map(({ method }) => method)).toEqual(["POST", "DELETE"])
+  expect(robotics.following).toBe(false)
+})
+
+test("what was asked for before a press, and comes after its answer, doesn't undo it", async () => {
+  const { departmentStore, robotics } = await open()
+  const { key, name, zyrNodeKey, zyrNodeName, zyrNodeType } = robotics
+  const record = { departmentKey: key, name, followerCount: 1, isFollowing: false }
+  const orgNode = { orgNodeKey: zyrNodeKey, name: zyrNodeName, type: zyrNodeType }
+  const path = "/student-app/v3/departments"
+  await backend.control.replyWith({
+    method: "GET",
+    path: `${path}/followed`,
+    delayMs: 150,
+    body: [{ ...record, orgNode }],
+  })
+  await backend.control.replyWith({
+    method: "GET",
+    path: `${path}/follow-count`,
+    delayMs: 150,
+    body: { count: 4 },
+  })
+
+  const loads = [departmentStore.getFollowedDepartments(), departmentStore.getFollowCount()]
+  await robotics.toggleFollowing()
+  expect(departmentStore.getFollowedDepartmentsStatus).toBe("pending")
+  await Promise.all(loads)
+  expect(robotics).toMatchObject({ following: true, followerCount: 1 })
+  expect(departmentStore.followCount).toBe(5)
+})
+
+test("a press that waits at the sign-out isn't sent in the next student's name", async () => {
+  const { robotics, rootStore } = await open()
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  const presses = [robotics.toggleFollowing(), robotics.toggleFollowing()]
+  rootStore.signOutReset()
+  await Promise.all(presses)
+  await pressClock.allAnswered()
+  expect((await backend.control.requests(FOLLOW)).map(({ method }) => method)).toEqual(["POST"])
 })
 
 test("a record that is read while a follow is on its way doesn't undo the press", async () => {

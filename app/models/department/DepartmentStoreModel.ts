@@ -1,4 +1,4 @@
-import { types } from "mobx-state-tree"
+import { toGenerator, types } from "mobx-state-tree"
 
 import { getDepartment } from "@/services/api/department/getDepartment"
 import { getDepartmentFollowCount } from "@/services/api/department/getDepartmentFollowCount"
@@ -9,6 +9,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runCountRequest } from "../helpers/runCountRequest"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -107,7 +108,7 @@ export const DepartmentStoreModel = types
         ),
       ),
       getFollowCount: asyncAction(self, () =>
-        runRequest(self, "getDepartmentFollowCount", getDepartmentFollowCount, ({ count }) => {
+        runCountRequest(self, "getDepartmentFollowCount", getDepartmentFollowCount, ({ count }) => {
           self._followCount = count
         }),
       ),
@@ -117,7 +118,7 @@ export const DepartmentStoreModel = types
     const sendFollowings = (isFollowing: boolean) =>
       asyncAction(self, function* (departments: readonly Department[]): Flow {
         logger.log(isFollowing ? "followDepartments" : "unfollowDepartments")
-        if (!(yield* sendFollowing(self, departments, isFollowing))) return
+        if (!(yield* toGenerator(sendFollowing(self, departments, isFollowing)))) return
         for (const { key, name } of departments) {
           logger._record(isFollowing ? "follow_department" : "unfollow_department", {
             department_key: key,

@@ -5,13 +5,14 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import type { Flow } from "./asyncAction"
 import type { Environment } from "./Environment"
-import type { OperationState } from "./status"
+import { pressClock } from "./pressClock"
+import type { OperationState, OperationStatus, RequestOutcome } from "./status"
 
 type Good<Result> = Extract<Result, { kind: "ok" }>
 
 /**
  * The usual life of a store's operation: "pending" while the request is out, then "done" once `onOk` has
- * taken in the reply, or "error" with the API's error. Failures are logged, never thrown.
+ * taken in the reply, or "error" with the API's error. Failures are logged, never thrown. The result says which.
  */
 export function* runRequest<Name extends string, Result extends { kind: string }>(
   self: OperationState<Name> & { readonly env: Environment },
@@ -19,25 +20,26 @@ export function* runRequest<Name extends string, Result extends { kind: string }
   request: RequestFunction<Result>,
   onOk?: (result: Good<Result>) => void,
   config?: RequestConfig,
-): Flow {
+): Flow<RequestOutcome> {
   const operation = self as Record<string, unknown>
-  const settle = (status: string, error?: unknown) => {
+  const settle = <Status extends OperationStatus>(status: Status, error?: unknown) => {
     operation[`${name}Status`] = status
     operation[`${name}Error`] = error
+    return status
   }
 
   settle("pending")
+  const takeReply = pressClock.startRequest()
   try {
     const result = yield* toGenerator(self.env.api.call(request, config))
     if (result.kind === "ok") {
-      onOk?.(result as Good<Result>)
-      settle("done")
-    } else {
-      settle("error", getApiError(result))
-      logger.apiError(result)
+      takeReply(() => onOk?.(result as Good<Result>))
+      return settle("done")
     }
+    logger.apiError(result)
+    return settle("error", getApiError(result))
   } catch (error) {
-    settle("error")
     logger.error(error)
+    return settle("error")
   }
 }

@@ -1,5 +1,8 @@
 export type OperationStatus = "idle" | "pending" | "done" | "error"
 
+/** How a finished operation ended. */
+export type RequestOutcome = "done" | "error"
+
 export type OperationState<Name extends string, OperationError = unknown> = Record<
   `${Name}Status`,
   OperationStatus
