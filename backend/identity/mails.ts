@@ -8,6 +8,7 @@ const subjects = {
   "verify-email": "Confirm your email address",
   "verify-student-email": "Confirm your student email address",
   "reset-password": "Choose a new password",
+  ticket: "Your ticket",
 }
 
 /** No mail leaves the machine: `GET /control/mails` shows them, and their links work. */
@@ -19,12 +20,14 @@ export type Mail = {
   code: string
   uid: string
   redirectUrl: string | null
+  /** The text that opens the door, in a mail that brings a ticket. */
+  ticketKey?: string
   sentAt: number
 }
 
 export const sendMail = (
   state: State,
-  mail: Pick<Mail, "kind" | "to" | "uid"> & { redirectUrl?: string | null },
+  mail: Pick<Mail, "kind" | "to" | "uid" | "ticketKey"> & { redirectUrl?: string | null },
 ) => {
   const code = randomUUID()
   state.mails.push({

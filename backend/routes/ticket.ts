@@ -61,7 +61,7 @@ export const ticketRoutes = async (app: FastifyInstance) => {
     },
     async ({ params, body, uid }) => {
       if (!isEmail(body.email)) throw new ApiError(400, "The email address is not valid")
-      transferByEmail(state, ownTicket(uid, params.ticketKey), body)
+      transferByEmail(state, uid, ownTicket(uid, params.ticketKey), body)
       return {}
     },
   )

@@ -30,6 +30,9 @@ export const webPageRoutes = async (app: FastifyInstance) => {
     const mail = mailOf(params.code)
     reply.type("text/html; charset=utf-8")
     if (mail.kind === "reset-password") return htmlPage("Choose a new password", passwordForm)
+    if (mail.ticketKey) {
+      return htmlPage(mail.subject, `<p>Show this code at the door:</p><p>${escapeHtml(mail.ticketKey)}</p>`)
+    }
 
     confirmAddress(state, mail)
     return htmlPage("Thank you", `<p>${escapeHtml(mail.to)} is confirmed.</p>${backToApp(mail.redirectUrl)}`)

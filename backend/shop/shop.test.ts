@@ -201,3 +201,19 @@ test("a transferred ticket changes hands, and its old code opens no door", async
   expect(await scan("ticket-ada-club-2")).toBe("transferred")
   expect(await scan(received.ticketKey)).toBe("successfullyConsumed")
 })
+
+test("a ticket sent by email opens the door with the code in the mail", async () => {
+  const recipient = { firstName: "Mo", lastName: "Ek", email: "mo@friends.example", foodPreferences: null }
+  const path = "/v3/tickets/ticket/ticket-ada-club-1/email-transfer"
+  expect((await call("POST", path, recipient)).status).toBe(200)
+  const [mail] = (await backend.call("GET", "/control/mails")).body
+  expect((await backend.call("GET", new URL(mail.link).pathname)).body).toContain(mail.ticketKey)
+
+  const scan = async (ticketPurchaseKey: string) =>
+    (await call("PUT", "/v3/activities/club-night/consume-ticket", { ticketPurchaseKey }, otto)).body
+  expect((await scan("ticket-ada-club-1")).status).toBe("emailTransferred")
+  expect(await scan(mail.ticketKey)).toMatchObject({
+    status: "successfullyConsumed",
+    ticketHolder: { name: "Mo Ek", email: "mo@friends.example", type: "email" },
+  })
+})

@@ -4,6 +4,7 @@ import type { State } from "../createState"
 import type { Ticket } from "../data/tickets"
 import { newTicket } from "../data/tickets"
 import { ApiError, handledError } from "../server/ApiError"
+import { sendMail } from "../identity/mails"
 import { membershipTypeByKey } from "../records/membershipTypeRecord"
 import { isMember, missingMemberships } from "./members"
 import { isForSemester, semesterOf } from "./semester"
@@ -72,9 +73,10 @@ export type EmailRecipient = {
   foodPreferences: string | null
 }
 
-export const transferByEmail = (state: State, ticket: Ticket, recipient: EmailRecipient) => {
+export const transferByEmail = (state: State, userKey: string, ticket: Ticket, recipient: EmailRecipient) => {
   checkTransferable(state, ticket)
   const { firstName, lastName, email, foodPreferences } = recipient
-  passOn(state, ticket, { name: `${firstName} ${lastName}`, email, foodPreferences })
+  const { ticketKey } = passOn(state, ticket, { name: `${firstName} ${lastName}`, email, foodPreferences })
+  sendMail(state, { kind: "ticket", to: email, uid: userKey, ticketKey })
   ticket.emailTransfer = { emailTicketTransferKey: randomUUID(), email, sentAt: Date.now() }
 }
