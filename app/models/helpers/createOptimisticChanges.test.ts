@@ -103,7 +103,6 @@ test.each<[string, Step[], string]>([
     }
   }
   expect(held).toEqual({ name: expected, bio: "untouched" })
-  expect(changes.areOpen).toBe(false)
 })
 
 test("a failed change takes back only its own fields", () => {

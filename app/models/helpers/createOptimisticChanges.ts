@@ -14,9 +14,6 @@ export const createOptimisticChanges = <Fields extends object>() => {
   }
 
   return {
-    get areOpen() {
-      return changes.length > 0
-    },
     /** Begins a change of some `fields` of what is held `before`. The result ends it: it tells how they then stand. */
     open(before: Fields, fields: Partial<Fields>) {
       const names = Object.keys(fields)
