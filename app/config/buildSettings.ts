@@ -24,6 +24,8 @@ export const DISABLE_VERSION_BLOCKER = isOn(process.env.EXPO_PUBLIC_DISABLE_VERS
 export const EMULATE_NO_INTERNET = isOn(process.env.EXPO_PUBLIC_EMULATE_NO_INTERNET)
 export const ACTIVATE_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DEBUGGER)
 export const ACTIVATE_RECORD_DEBUGGER = isOn(process.env.EXPO_PUBLIC_ACTIVATE_RECORD_DEBUGGER)
+/** Gives the user's tickets sample memberships and answers. */
+export const ACTIVATE_DUMMIES = isOn(process.env.EXPO_PUBLIC_ACTIVATE_DUMMIES)
 /** Only development builds register the scaffold's route, so only they may start on it. */
 export const ACTIVATE_SCAFFOLD = __DEV__ && isOn(process.env.EXPO_PUBLIC_ACTIVATE_SCAFFOLD)
 /** The screen that the scaffold shows: a name from the tables in `app/developer/scaffold`. */

@@ -13,7 +13,6 @@ export {
   ReactionStoreModel,
   SearchResultStoreModel,
   TicketScannerServiceModel,
-  TicketStoreModel,
 } from "./placeholders"
 
 export * from "@/services/api/file/base64FileSchema"
@@ -25,13 +24,34 @@ export { buildContext } from "@/utils/records/buildContext"
 export { type Account } from "./account/AccountModel"
 export { AccountServiceModel } from "./account/AccountServiceModel"
 export { TooltipId } from "./account/TooltipId"
+export {
+  type ActivityLocation,
+  type ActivityLocationWithCoordinates,
+  isActivityLocationWithCoordinates,
+} from "./activity/ActivityLocationModel"
+export {
+  type Activity,
+  type ActivityWithCohosts,
+  type ActivityWithTickets,
+  type FullActivity,
+  isActivity,
+  isActivityWithCohosts,
+  isActivityWithTickets,
+  isFullActivity,
+} from "./activity/ActivityModel"
 export { ActivityStoreModel } from "./activity/ActivityStoreModel"
+export {
+  type CalendarFeedItem,
+  type DateSectionHeaderData,
+  isDateSectionHeaderData,
+} from "./activity/getCalendarFeed"
 export * from "./auth/AuthServiceModel"
 export { AuthStatus } from "./auth/AuthStatus"
 export { PerkStoreModel } from "./career-filter/PerkStoreModel"
 export { CartStoreModel } from "./cart/CartStoreModel"
 export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
+export { FeedModuleType, isFeedModuleType } from "./feed/FeedModuleType"
 export { FeedStoreModel } from "./feed/FeedStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
 export { MembershipStoreModel } from "./membership/MembershipStoreModel"
@@ -51,6 +71,22 @@ export { getPriceLabel } from "./value/getPriceLabel"
 export type { ImageSource } from "./value/ImageSourceModel"
 export { isImageSourceProp } from "./value/isImageSourceProp"
 export { UserSurveyStoreModel } from "./survey/UserSurveyStoreModel"
+export { type RequestedInfoAnswer } from "./ticket/RequestedInfoAnswerModel"
+export { type RequestedInfo } from "./ticket/RequestedInfoModel"
+export { RequestedInfoType } from "./ticket/RequestedInfoType"
+export { type RequiredMemberships } from "./ticket/RequiredMembershipsModel"
+export {
+  isTicket,
+  isTicketWithMemberships,
+  isTicketWithRequestedInfoAnswers,
+  type Ticket,
+  type TicketMembership,
+  type TicketWithMemberships,
+  type TicketWithRequestedInfoAnswers,
+  type TransferTicketByEmailForm,
+} from "./ticket/TicketModel"
+export { TicketStoreModel } from "./ticket/TicketStoreModel"
+export { type TicketType } from "./ticket/TicketTypeModel"
 export { UIStoreModel } from "./ui/UIStoreModel"
 export { type User } from "./user/UserModel"
 export { UserStoreModel } from "./user/UserStoreModel"

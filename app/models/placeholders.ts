@@ -1,20 +1,28 @@
+import { types } from "mobx-state-tree"
+
 import { placeholderStore } from "@/placeholder/placeholderStore"
+import type { RecordImpressionParams } from "@/utils/logger/LoggerIndex"
 
 // tickets, ticket transfer and ticket scanner
 export const EmailTicketTransferStoreModel = placeholderStore("EmailTicketTransferStore")
 export const TicketScannerServiceModel = placeholderStore("TicketScannerService")
-export const TicketStoreModel = placeholderStore("TicketStore")
 
 // cart, checkout and payment cards
 export const PaymentCardStoreModel = placeholderStore("PaymentCardStore")
 
 // posts, comments, reactions and user profiles
 export const FileStoreModel = placeholderStore("FileStore")
-export const PostStoreModel = placeholderStore("PostStore")
+export const PostModel = placeholderStore("Post").props({ key: types.identifier, createdAt: types.Date })
+export const PostStoreModel = placeholderStore("PostStore").props({ postMap: types.map(PostModel) })
 export const ReactionStoreModel = placeholderStore("ReactionStore")
 
 // companies
-export const CompanyAdStoreModel = placeholderStore("CompanyAdStore")
+export type CompanyAd = { key: string; recordImpression: (record: RecordImpressionParams) => void }
+export const CompanyAdStoreModel = placeholderStore("CompanyAdStore").volatile(() => ({
+  sneakyCompanyAdList: [] as CompanyAd[],
+  ticketCompanyAdList: [] as CompanyAd[],
+  hasCarouselCompanyAds: false as boolean,
+}))
 export const CompanyStoreModel = placeholderStore("CompanyStore")
 export const OfficeLocationStoreModel = placeholderStore("OfficeLocationStore")
 

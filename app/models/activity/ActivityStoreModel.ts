@@ -1,4 +1,25 @@
+import dayjs from "dayjs"
 import { types } from "mobx-state-tree"
+
+import { getActivitiesByDepartment } from "@/services/api/activity/getActivitiesByDepartment"
+import { getActivity } from "@/services/api/activity/getActivity"
+import { type CalendarQuery, getCalendarFeed as fetchCalendar } from "@/services/api/activity/getCalendarFeed"
+import { getSavedActivities } from "@/services/api/activity/getSavedActivities"
+import { searchActivities } from "@/services/api/activity/searchActivities"
+import { isNotNull } from "@/utils/isNotNull"
+
+import type { DepartmentSnapshot } from "../department/DepartmentModel"
+import { addToMap } from "../helpers/addToMap"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withAccount } from "../helpers/withAccount"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withPagination } from "../helpers/withPagination"
+import { withRootStore } from "../helpers/withRootStore"
+import type { MembershipTypeSnapshot } from "../membership/MembershipTypeModel"
+import { type Activity, ActivityModel, type ActivitySnapshot } from "./ActivityModel"
+import { type CalendarFeedItem, getCalendarFeed, isDateSectionHeaderData } from "./getCalendarFeed"
 
 /** Whether the student has something coming up: "dontknow" while no student is signed in to look for. */
 const UpcomingActivitiesModel = types.enumeration("HasUpcomingActivities", [
@@ -10,10 +31,162 @@ const UpcomingActivitiesModel = types.enumeration("HasUpcomingActivities", [
 
 export type HasUpcomingActivities = typeof UpcomingActivitiesModel.Type
 
+const byStart = (a: Activity, b: Activity) => a.startDate.getTime() - b.startDate.getTime()
+
+/** Every activity that the app has come across, whichever list or screen loaded it. */
 export const ActivityStoreModel = types
-  .model("ActivityStore", { hasUpcomingActivities: types.optional(UpcomingActivitiesModel, "initializing") })
+  .model("ActivityStore", {
+    /** In the order in which they came. */
+    activityMap: types.map(ActivityModel),
+    hasUpcomingActivities: types.optional(UpcomingActivitiesModel, "initializing"),
+    searchResultKeys: types.array(types.string),
+    /** Where the next page of the calendar begins. */
+    lastActivityKey: types.maybe(types.string),
+  })
+  .volatile(status("getCalendar"))
+  .volatile(status("getSavedActivities"))
+  .volatile(status("getActivitiesByDepartment"))
+  .volatile(status("searchActivities"))
+  .volatile(status("getActivity"))
+  .extend(withAccount)
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5 }))
+  .views((self) => ({
+    get activities(): Activity[] {
+      return [...self.activityMap.values()]
+    },
+    get activityCount(): number {
+      return self.activityMap.size
+    },
+    activityByKey(key: string | undefined): Activity | undefined {
+      return key ? self.activityMap.get(key) : undefined
+    },
+    get searchResult(): Activity[] {
+      return self.searchResultKeys.map((key) => self.activityMap.get(key)).filter(isNotNull)
+    },
+    getCalendarPaginationConfig({ firstPage }: { firstPage: boolean }): CalendarQuery {
+      const limit = self.offsetIncrement
+      if (!firstPage && self.lastActivityKey) return { limit, lastActivity: self.lastActivityKey }
+
+      const today = dayjs().startOf("day")
+      const leastStartDate = today.subtract(2, "weeks").valueOf()
+      return { limit, leastStartDate, leastEndDate: today.valueOf() }
+    },
+  }))
+  .views((self) => ({
+    get calendar(): Activity[] {
+      return self.activities.filter(({ isCalendarItem }) => isCalendarItem).sort(byStart)
+    },
+    get savedActivities(): Activity[] {
+      return self.activities.filter(({ isSaved }) => isSaved)
+    },
+    /** All that the department hosts, alone or with others. */
+    activitiesByDepartment(departmentKey: string): Activity[] {
+      return self.activities.filter(({ hosts }) => hosts.some(({ key }) => key === departmentKey))
+    },
+  }))
+  .views((self) => ({
+    get hasCalendar(): boolean {
+      return self.calendar.length > 0
+    },
+    get showBoosterCarousel(): boolean {
+      const hasCareerEnabled = self.account?.hasCareerEnabled ?? false
+      return (
+        self.calendar.length > 0 && hasCareerEnabled && self.rootStore.companyAdStore.hasCarouselCompanyAds
+      )
+    },
+  }))
+  .views((self) => ({
+    get calendarFeed(): CalendarFeedItem[] {
+      return getCalendarFeed({
+        activities: self.calendar,
+        ads: self.rootStore.companyAdStore.sneakyCompanyAdList,
+        hasCarousel: self.showBoosterCarousel,
+      })
+    },
+  }))
+  .views((self) => ({
+    /** Where the date headers stand in the calendar feed. */
+    get calendarDateSectionIndicies(): number[] {
+      return self.calendarFeed.flatMap((item, index) => (isDateSectionHeaderData(item) ? [index] : []))
+    },
+  }))
   .actions((self) => ({
     setHasUpcomingActivities(value: HasUpcomingActivities) {
       self.hasUpcomingActivities = value
     },
+    addActivity(snapshot: ActivitySnapshot): void {
+      addToMap(self.activityMap, snapshot)
+    },
+    /** Hands on what activities refer to. */
+    setExternalData(departments: DepartmentSnapshot[], membershipTypes: MembershipTypeSnapshot[]): void {
+      self.rootStore.departmentStore.addDepartments(departments)
+      self.rootStore.membershipStore.addMembershipTypes(membershipTypes)
+    },
+    clearSearchResult() {
+      self.searchResultKeys.clear()
+    },
   }))
+  .actions((self) => ({
+    /** A new calendar replaces the held one. Its activities stay in the store. */
+    addActivities(snapshots: ActivitySnapshot[], isNewCalendar: boolean = false): void {
+      if (isNewCalendar) self.calendar.forEach((activity) => activity.setIsCalendarItem(false))
+      snapshots.forEach(self.addActivity)
+    },
+  }))
+  .actions((self) => ({
+    setSearchResult(snapshots: ActivitySnapshot[]) {
+      self.addActivities(snapshots)
+      self.searchResultKeys.replace(snapshots.map(({ key }) => key))
+    },
+    /** Loads the next page of the calendar, or the first one again. */
+    getCalendarFeed: asyncAction(self, function* (firstPage: boolean = false): Flow {
+      if (self.getCalendarStatus === "pending" || (!firstPage && self.onLastPage)) return
+
+      const query = self.getCalendarPaginationConfig({ firstPage })
+      yield* runRequest(self, "getCalendar", fetchCalendar(query), ({ activities, receivedCount }) => {
+        if (firstPage) self.reread()
+        self.lastActivityKey = activities.at(-1)?.key
+        self.flipPage(receivedCount)
+        self.addActivities(activities, firstPage)
+      })
+    }),
+  }))
+  .actions((self) => {
+    let latestSearch = ""
+    return {
+      refreshCalendarFeed: () => self.getCalendarFeed(true),
+      getActivityByKey: asyncAction(self, (key: string) =>
+        runRequest(self, "getActivity", getActivity(key), ({ activity, departments, membershipTypes }) => {
+          self.setExternalData(departments, membershipTypes)
+          self.addActivity(activity)
+        }),
+      ),
+      /** A silent load leaves the status alone. */
+      getSavedActivities: asyncAction(self, (isSilent: boolean = false) => {
+        const operation = isSilent ? { env: self.env, ...status("getSavedActivities")() } : self
+        return runRequest(operation, "getSavedActivities", getSavedActivities, ({ activities }) =>
+          self.addActivities(activities),
+        )
+      }),
+      getActivitiesByDepartment: asyncAction(self, (departmentKey: string) =>
+        runRequest(
+          self,
+          "getActivitiesByDepartment",
+          getActivitiesByDepartment(departmentKey),
+          ({ activities }) => self.addActivities(activities),
+        ),
+      ),
+      search: asyncAction(self, function* (searchString: string): Flow {
+        latestSearch = searchString
+        if (!searchString) return self.clearSearchResult()
+
+        const request = searchActivities({ searchString })
+        yield* runRequest(self, "searchActivities", request, ({ activities }) => {
+          // The replies to a quick typist may overtake each other.
+          if (searchString === latestSearch) self.setSearchResult(activities)
+        })
+      }),
+    }
+  })

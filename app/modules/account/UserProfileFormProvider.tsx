@@ -1,13 +1,14 @@
 import { yupResolver } from "@hookform/resolvers/yup"
 import type { PropsWithChildren } from "react"
 import { FormProvider, type Resolver, useForm } from "react-hook-form"
-import type { Account, ZyrNode } from "@/models/ModelsIndex"
+import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 
 /** The selects put nodes in the place of their keys. */
 export type UserProfileFields = Omit<UserProfile, "orgNodeKeys"> & {
-  orgNodeKeys: (ZyrNode | string | undefined)[]
+  orgNodeKeys: (ZyrNodeChoice | string | undefined)[]
 }
 
 type Context = { isSegmentationTypeYear: boolean }

@@ -2,8 +2,7 @@ import dayjs from "dayjs"
 import { observer } from "mobx-react-lite"
 import { Button, DetailGroup, Pressable, Text } from "@/components/ComponentsIndex"
 import type { DetailGroupProps } from "@/components/detail-group/DetailGroup"
-
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
+import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 
 export type PostsSectionProps = Omit<DetailGroupProps, "children"> & {
   latestPost?: { key: string; message: string; createdAt: Date }
@@ -30,7 +29,7 @@ export const PostsSection = observer(
             color="textSecondary"
             tx="posts-section.latest-post-date-time"
             txOptions={{
-              date: capitalise(createdAt.format("MMM DD YYYY")),
+              date: capitalizeFirstLetter(createdAt.format("MMM DD YYYY")),
               time: createdAt.format("HH:mm"),
             }}
           />

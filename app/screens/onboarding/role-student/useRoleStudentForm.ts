@@ -1,11 +1,11 @@
 import { useMemo } from "react"
-import type { ZyrNode } from "@/models/ModelsIndex"
 import type { CreateUserStudentAppDataForm } from "@/services/api/account/studentAppDataDtoMapper"
 import { academicsSchema } from "@/modules/zyr-node/academics/academicsSchema"
+import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { useOnboardingForm } from "../steps/useOnboardingForm"
 import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
 
-type RoleStudentFields = Omit<CreateUserStudentAppDataForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNode[] }
+type RoleStudentFields = Omit<CreateUserStudentAppDataForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNodeChoice[] }
 
 export const useRoleStudentForm = () => {
   const subjectAreas = useSubjectAreasSchema()

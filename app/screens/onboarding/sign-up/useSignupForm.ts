@@ -1,15 +1,16 @@
 import { useMemo } from "react"
 import { object, string } from "yup"
 import { translate } from "@/i18n/I18nIndex"
-import { LANGUAGES, type ZyrNode } from "@/models/ModelsIndex"
+import { LANGUAGES } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { CreateUserForm } from "@/services/api/account/createUser"
 import { academicsSchema, required } from "@/modules/zyr-node/academics/academicsSchema"
+import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { useOnboardingForm } from "../steps/useOnboardingForm"
 import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
 import { personalDetailsSchema } from "./personalDetailsSchema"
 
-export type SignupFields = Omit<CreateUserForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNode[] }
+export type SignupFields = Omit<CreateUserForm, "orgNodeKeys"> & { orgNodeKeys: ZyrNodeChoice[] }
 
 const accountSchema = object({
   language: string().oneOf(LANGUAGES).required(required),

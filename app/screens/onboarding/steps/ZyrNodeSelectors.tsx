@@ -3,13 +3,14 @@ import { useFormContext } from "react-hook-form"
 import { NoDataView } from "@/components/ComponentsIndex"
 import type { ZyrNode } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { ZyrNodeSelects } from "@/modules/zyr-node/academics/ZyrNodeSelects"
 
 /** Leads down the tree to the place of study. */
 export const ZyrNodeSelectors = observer(() => {
   const { onboardingStore } = useStores()
   const { selectedZyrNode, reachedEndNode } = onboardingStore
-  const { getValues, setValue } = useFormContext<{ orgNodeKeys: ZyrNode[] }>()
+  const { getValues, setValue } = useFormContext<{ orgNodeKeys: ZyrNodeChoice[] }>()
   const isWaiting = !selectedZyrNode.hasChildren && !reachedEndNode
 
   const choose = (child: ZyrNode, level: number) => {

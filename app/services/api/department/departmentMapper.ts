@@ -1,11 +1,10 @@
 import { type ContactDetailsDto, contactDetailsMapper } from "../value/contactDetailsMapper"
+import type { CurrencyDto } from "../value/CurrencyDto"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import { type PartialDepartmentDto, partialDepartmentMapper } from "./partialDepartmentMapper"
 
-type Currency = "DKK" | "EUR" | "GBP" | "NOK" | "SEK" | "USD"
-
 export type DepartmentDto = PartialDepartmentDto &
-  ContactDetailsDto & { about?: string | null; coverImage?: ImageDto | null; currency?: Currency | null }
+  ContactDetailsDto & { about?: string | null; coverImage?: ImageDto | null; currency?: CurrencyDto | null }
 
 export const departmentMapper = (dto: DepartmentDto) => ({
   ...partialDepartmentMapper(dto),

@@ -10,16 +10,20 @@ export type ImageDto = {
   thumbnail64: ImageFile
 }
 
-export const imageSourceMapper = (image: ImageDto | null | undefined) =>
-  image
-    ? {
-        blurHash: image.blurHash,
-        url: {
-          original: image.original.url,
-          xl: image.thumbnail1024.url,
-          lg: image.thumbnail512.url,
-          md: image.thumbnail256.url,
-          sm: image.thumbnail64.url,
-        },
-      }
-    : null
+type ImageSource = { blurHash: string; url: Record<"original" | "xl" | "lg" | "md" | "sm", string> }
+
+export function imageSourceMapper(image: ImageDto): ImageSource
+export function imageSourceMapper(image: ImageDto | null | undefined): ImageSource | null
+export function imageSourceMapper(image: ImageDto | null | undefined) {
+  if (!image) return null
+  return {
+    blurHash: image.blurHash,
+    url: {
+      original: image.original.url,
+      xl: image.thumbnail1024.url,
+      lg: image.thumbnail512.url,
+      md: image.thumbnail256.url,
+      sm: image.thumbnail64.url,
+    },
+  }
+}

@@ -1,0 +1,171 @@
+import dayjs from "dayjs"
+import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+
+import { translate } from "@/i18n/I18nIndex"
+import { transferTicket } from "@/services/api/ticket/transferTicket"
+import { transferTicketByEmail } from "@/services/api/ticket/transferTicketByEmail"
+import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { buildContext } from "@/utils/records/buildContext"
+
+import { ActivityLocationModel } from "../activity/ActivityLocationModel"
+import type { Activity } from "../activity/ActivityModel"
+import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction } from "../helpers/asyncAction"
+import { modelAsserter } from "../helpers/modelAsserter"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
+import { CurrencyModel } from "../value/CurrencyModel"
+import { getPriceLabel } from "../value/getPriceLabel"
+import { ImageSourceModel } from "../value/ImageSourceModel"
+import { getTicketStatus, type TicketStatus } from "./getTicketStatus"
+import { RequestedInfoAnswerModel } from "./RequestedInfoAnswerModel"
+import { type TransferTicketError, transferTicketErrorMessage } from "./transferTicketErrorMessage"
+
+const maybeDate = types.maybeNull(types.Date)
+
+const TicketMembershipModel = types.model({
+  expiredAt: maybeDate,
+  logoUrl: types.string,
+  memberName: types.maybeNull(types.string),
+  name: types.string,
+  validFrom: maybeDate,
+})
+
+const _TicketModel = types.model("Ticket", {
+  /** Also what the ticket's QR code holds. */
+  key: types.identifier,
+  activityCoverImage: ImageSourceModel,
+  activityEndDate: types.Date,
+  activityKey: types.string,
+  activityLocation: ActivityLocationModel,
+  activityStartDate: types.Date,
+  activityTitle: types.string,
+  consumedAt: maybeDate,
+  /** When the ticket became the user's. */
+  claimedAt: types.Date,
+  currency: types.maybeNull(CurrencyModel),
+  description: types.maybeNull(types.string),
+  emailTransferredAt: maybeDate,
+  emailTransferredTo: types.maybeNull(types.string),
+  isTransferable: types.boolean,
+  memberships: types.maybeNull(types.array(TicketMembershipModel)),
+  name: types.string,
+  price: types.number,
+  refundedAt: maybeDate,
+  requestedInfoAnswers: types.maybeNull(types.array(RequestedInfoAnswerModel)),
+  transferredAt: maybeDate,
+  /** The user sees the ticket right now. */
+  isViewabel: false,
+})
+
+export type TicketSnapshot = SnapshotIn<typeof _TicketModel>
+export type TicketMembership = Instance<typeof TicketMembershipModel>
+
+type TransferTicketForm = { email: string }
+export type TransferTicketByEmailForm = {
+  firstName: string
+  lastName: string
+  email: string
+  emailConfirmation: string
+  foodPreferences: string | null
+}
+
+/** A ticket that the user owns, or has owned. */
+export const TicketModel = _TicketModel
+  .volatile(status<"transferTicket", TransferTicketError>("transferTicket"))
+  .volatile(status("transferTicketByEmail"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get status(): TicketStatus {
+      return getTicketStatus(self)
+    },
+    get priceLabel(): string {
+      return self.price === 0
+        ? translate("ticket.free:label").toUpperCase()
+        : getPriceLabel(self.price, self.currency)
+    },
+    get formattedStartDate(): string {
+      return capitalizeFirstLetter(dayjs(self.activityStartDate).format("dddd, D MMM"))
+    },
+    get activity(): Activity | undefined {
+      return self.rootStore.activityStore.activityByKey(self.activityKey)
+    },
+    get transferTicketErrorMessage(): string | undefined {
+      return self.transferTicketError && transferTicketErrorMessage(self.transferTicketError)
+    },
+  }))
+  .actions((self) => ({
+    /** Takes over a newer record. */
+    setSelf(snapshot: TicketSnapshot) {
+      applyCheckedSnapshot(self, { ...snapshot, isViewabel: self.isViewabel })
+    },
+    setTransferred() {
+      self.transferredAt = new Date()
+    },
+    setEmailTransferred(email: string) {
+      self.emailTransferredAt = new Date()
+      self.emailTransferredTo = email
+    },
+    setIsViewable(isViewable: boolean) {
+      self.isViewabel = Boolean(isViewable)
+    },
+    resetTransferTicketByEmailStatus() {
+      self.transferTicketByEmailStatus = "idle"
+    },
+    recordBoosterAdImpression(viewTrigger = "scroll") {
+      self.activity?.boosterAd?.recordImpression({
+        element: "img",
+        context: buildContext("tckt", "crsl", "scrn"),
+        metadata: { activity_key: self.activityKey, view_trigger: viewTrigger },
+      })
+    },
+  }))
+  .actions((self) => {
+    const recordTransfer = () =>
+      logger._record("transfer_ticket", {
+        activity_key: self.activityKey,
+        activity_name: self.activityTitle,
+        ticket_key: self.key,
+        ticket_name: self.name,
+        start_date: self.activityStartDate,
+      })
+    return {
+      recordBoosterAdImpressionOnFocus(viewTrigger: string) {
+        if (self.isViewabel) self.recordBoosterAdImpression(viewTrigger)
+      },
+      transferTicket: asyncAction(self, ({ email }: TransferTicketForm) =>
+        runRequest(self, "transferTicket", transferTicket({ ticketKey: self.key, email }), () => {
+          self.setTransferred()
+          recordTransfer()
+        }),
+      ),
+      transferTicketByEmail: asyncAction(
+        self,
+        ({ emailConfirmation: _, ...recipient }: TransferTicketByEmailForm) => {
+          const request = transferTicketByEmail({ ticketKey: self.key, ...recipient })
+          return runRequest(self, "transferTicketByEmail", request, () => {
+            self.setEmailTransferred(recipient.email)
+            recordTransfer()
+          })
+        },
+      ),
+    }
+  })
+
+export interface Ticket extends Instance<typeof TicketModel> {}
+export type TicketWithMemberships = Ticket & { memberships: NonNullable<Ticket["memberships"]> }
+export type TicketWithRequestedInfoAnswers = Ticket & {
+  requestedInfoAnswers: NonNullable<Ticket["requestedInfoAnswers"]>
+}
+
+export const isTicket = modelAsserter(TicketModel)
+
+export const isTicketWithMemberships = (value: unknown): value is TicketWithMemberships =>
+  isTicket(value) && value.memberships !== null
+
+export const isTicketWithRequestedInfoAnswers = (value: unknown): value is TicketWithRequestedInfoAnswers =>
+  isTicket(value) && value.requestedInfoAnswers !== null

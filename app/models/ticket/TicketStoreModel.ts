@@ -1,0 +1,72 @@
+import { typecheck, types } from "mobx-state-tree"
+
+import { getTickets } from "@/services/api/ticket/getTickets"
+import { getTicketsByActivity } from "@/services/api/ticket/getTicketsByActivity"
+import { groupElementsByKey } from "@/utils/groupElementsByKey"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { type RequestOutcome, status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { type Ticket, TicketModel, type TicketSnapshot } from "./TicketModel"
+
+/** The user's own tickets. */
+export const TicketStoreModel = types
+  .model("TicketsStore", {
+    /** In the order in which they came. */
+    tickets: types.array(TicketModel),
+    /** What the transfer screen works on. */
+    ticketInTransfer: types.safeReference(TicketModel),
+  })
+  .volatile(status("getTicketsCurrent"))
+  .volatile(status("getTicketsByActivity"))
+  .extend(withEnvironment)
+  .views((self) => ({
+    ticketsByActivityKey(activityKey: string): Ticket[] {
+      return self.tickets.filter((ticket) => ticket.activityKey === activityKey)
+    },
+    get currentTicketsByActivity(): { key: string; data: Ticket[] }[] {
+      return groupElementsByKey<Ticket, "activityKey">(self.tickets, "activityKey")
+    },
+  }))
+  .actions((self) => ({
+    setTicketInTransfer(ticket?: Ticket) {
+      self.ticketInTransfer = ticket
+    },
+    /** Merges the tickets into those held. Whatever the reply lacks stays. */
+    addTickets(snapshots: TicketSnapshot[]) {
+      const held = new Map(self.tickets.map((ticket) => [ticket.key, ticket]))
+      for (const snapshot of snapshots) {
+        try {
+          typecheck(TicketModel, snapshot)
+          const ticket = held.get(snapshot.key)
+          if (ticket) {
+            ticket.setSelf(snapshot)
+          } else {
+            self.tickets.push(snapshot)
+            held.set(snapshot.key, self.tickets.at(-1)!)
+          }
+        } catch (error) {
+          logger.error(error)
+        }
+      }
+    },
+  }))
+  .actions((self) => ({
+    getTicketsCurrent: asyncAction(self, function* (): Flow<RequestOutcome> {
+      const outcome = yield* runRequest(self, "getTicketsCurrent", getTickets, ({ tickets }) =>
+        self.addTickets(tickets),
+      )
+      if (outcome === "error") self.tickets.clear()
+      return outcome
+    }),
+    getTicketsByActivity: asyncAction(self, function* (activityKey: string): Flow<RequestOutcome> {
+      const request = getTicketsByActivity(activityKey)
+      const outcome = yield* runRequest(self, "getTicketsByActivity", request, ({ tickets }) =>
+        self.addTickets(tickets),
+      )
+      if (outcome === "error") self.tickets.clear()
+      return outcome
+    }),
+  }))

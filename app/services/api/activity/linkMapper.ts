@@ -1,0 +1,3 @@
+export type LinkDto = { label: string; url: string }
+
+export const linkMapper = ({ label, url }: LinkDto) => ({ title: label, url })

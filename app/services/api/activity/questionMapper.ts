@@ -1,0 +1,13 @@
+export type QuestionDto = {
+  answer: string | null
+  answerUpdatedAt: number | null
+  createdAt: number
+  question: string
+}
+
+export const questionMapper = ({ answer, answerUpdatedAt, createdAt, question }: QuestionDto) => ({
+  answer,
+  answerUpdatedAt,
+  createdAt,
+  question,
+})

@@ -1,0 +1,77 @@
+import { sortByIndex } from "@/utils/sortByIndex"
+
+import { type ActivityLocationDto, activityLocationMapper } from "../activity/activityLocationMapper"
+import { nullableDateMapper } from "../nullableDateMapper"
+import type { CurrencyDto } from "../value/CurrencyDto"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
+import type { RequestedInfoAnswerDto } from "./RequestedInfoDto"
+import { requestedInfoAnswerMapper } from "./requestedInfoAnswerMapper"
+
+/** A date and time as text, or in milliseconds since 1970. */
+type DateDto = string | number
+
+type TicketMembershipDto = {
+  expiredAt: DateDto | null
+  logoUrl: string
+  memberName: string | null
+  name: string
+  validFrom: DateDto | null
+}
+
+/** A ticket that the user owns. */
+export type TicketDto = {
+  ticketKey: string
+  activityCoverImage: ImageDto
+  activityEndDate: DateDto
+  activityKey: string
+  activityLocation: ActivityLocationDto
+  activityStartDate: DateDto
+  activityTitle: string
+  consumedAt: DateDto | null
+  claimedAt: DateDto
+  currency: CurrencyDto | null
+  description: string | null
+  emailTransferredAt: DateDto | null
+  emailTransferredTo: string | null
+  isTransferable: boolean
+  memberships?: TicketMembershipDto[] | null
+  name: string
+  price: number
+  refundedAt: DateDto | null
+  requestedInfoAnswers?: RequestedInfoAnswerDto[] | null
+  transferredAt: DateDto | null
+}
+
+const dateMapper = (date: DateDto) => new Date(date).getTime()
+
+const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
+  expiredAt: nullableDateMapper(dto.expiredAt),
+  logoUrl: dto.logoUrl,
+  memberName: dto.memberName,
+  name: dto.name,
+  validFrom: nullableDateMapper(dto.validFrom),
+})
+
+export const ticketMapper = (dto: TicketDto) => ({
+  key: dto.ticketKey,
+  activityCoverImage: imageSourceMapper(dto.activityCoverImage),
+  activityEndDate: dateMapper(dto.activityEndDate),
+  activityKey: dto.activityKey,
+  activityLocation: activityLocationMapper(dto.activityLocation),
+  activityStartDate: dateMapper(dto.activityStartDate),
+  activityTitle: dto.activityTitle,
+  consumedAt: nullableDateMapper(dto.consumedAt),
+  claimedAt: dateMapper(dto.claimedAt),
+  currency: dto.currency,
+  description: dto.description,
+  emailTransferredAt: nullableDateMapper(dto.emailTransferredAt),
+  emailTransferredTo: dto.emailTransferredTo,
+  isTransferable: dto.isTransferable,
+  memberships: dto.memberships?.map(ticketMembershipMapper) ?? null,
+  name: dto.name,
+  price: dto.price,
+  refundedAt: nullableDateMapper(dto.refundedAt),
+  requestedInfoAnswers:
+    dto.requestedInfoAnswers?.map(requestedInfoAnswerMapper(dto.currency)).sort(sortByIndex) ?? null,
+  transferredAt: nullableDateMapper(dto.transferredAt),
+})

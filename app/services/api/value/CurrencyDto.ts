@@ -1,0 +1,1 @@
+export type CurrencyDto = "DKK" | "EUR" | "GBP" | "NOK" | "SEK" | "USD"

@@ -1,0 +1,10 @@
+import dayjs from "dayjs"
+
+import type { Language } from "@/i18n/I18nIndex"
+
+import "./RelativeTimeLocales"
+import { getRelativeTimeShortFormatLocale } from "./getRelativeTimeShortFormatLocale"
+
+/** How far a moment is from now: "5m", "3h". */
+export const getShortRelativeTime = (date: Date | number, language: Language) =>
+  dayjs(date).locale(getRelativeTimeShortFormatLocale(language)).fromNow(true)
