@@ -35,6 +35,9 @@ export type DataOptions<Keys, Data> = {
 
 const isOutcome = (value: unknown): value is RequestOutcome => value === "done" || value === "error"
 
+/** How the caller of an entity's hook may change its loading. */
+export type LoadingOptions = Omit<DataOptions<string, unknown>, "fetcher" | "dataKeys" | "getter" | "status">
+
 /** How a screen loads data and keeps them fresh. They live in the stores: this decides when to fetch. */
 export const useData = <Keys, Data = undefined>({
   fetcher,

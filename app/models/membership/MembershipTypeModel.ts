@@ -1,17 +1,33 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
+import { openShareSheet } from "@/platform/share/openShareSheet"
+import type { ApiError, RequestFunction } from "@/services/api/ApiIndex"
+import { rejectMembershipInvite } from "@/services/api/membership/rejectMembershipInvite"
+import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
+import { syncMembership } from "@/services/api/membership/syncMembership"
+import { withdrawMembershipApplication } from "@/services/api/membership/withdrawMembershipApplication"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
-import { DepartmentModel, type DepartmentSnapshot } from "../department/DepartmentModel"
+import { DepartmentModel } from "../department/DepartmentModel"
 import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
+import { loadMembershipType } from "./loadMembershipType"
 import { MemberStatusModel } from "./MemberStatusModel"
 import { MembershipApplicationModel, type MembershipApplicationSnapshot } from "./MembershipApplicationModel"
 import type { MembershipPeriod } from "./MembershipPeriodModel"
 import { MembershipTypeDetailsModel } from "./MembershipTypeDetailsModel"
 import { MembershipTypeSourceModel } from "./MembershipTypeSourceModel"
 import { mergeMembershipType } from "./mergeMembershipType"
+import type { SyncMembershipForm } from "./SyncMembershipForm"
+import { transformError } from "./transformError"
 import type { UserMembershipPeriod } from "./UserMembershipPeriodModel"
 
 const MemberDetailsModel = types.model("MemberDetails", {
@@ -46,7 +62,13 @@ export type MembershipTypeSnapshot = SnapshotIn<typeof MembershipTypeFieldsModel
 const getEnd = ({ validTo }: UserMembershipPeriod) => validTo?.getTime() ?? Number.MAX_SAFE_INTEGER
 
 /** A kind of membership that a department offers, as the signed-in student sees it. */
-export const MembershipTypeModel = MembershipTypeFieldsModel.extend(withRootStore)
+export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("getDetails"))
+  .volatile(status<"addMembership", ApiError>("addMembership"))
+  .volatile(status("requestApplicationReview"))
+  .volatile(status("withdrawApplication"))
+  .volatile(status("rejectInvite"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
   .views((self) => ({
     get loggerMeta() {
       return { membership_type_key: self.key, name: self.name, source: self.source }
@@ -70,6 +92,9 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.extend(withRootStor
     get requiresReview(): boolean | null {
       if (!self.details) return null
       return self.details.type === "needs_approval" && self.application?.status !== "awaiting_completion"
+    },
+    get addMembershipErrorMessage(): string | undefined {
+      return self.addMembershipError && transformError(self.addMembershipError.code)
     },
     get requiredMembershipTypes() {
       return self.details?._requiredMembershipTypes ?? null
@@ -104,11 +129,75 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.extend(withRootStor
     setApplication(application: MembershipApplicationSnapshot) {
       self.application = MembershipApplicationModel.create(application)
     },
-    /** Hands on what the type refers to. */
-    setExternalData(department: DepartmentSnapshot, membershipTypes: MembershipTypeSnapshot[]) {
-      self.rootStore.departmentStore.addDepartment(department)
-      self.rootStore.membershipStore.addMembershipTypes(membershipTypes)
+    resetAddMembershipError() {
+      self.addMembershipError = undefined
     },
   }))
+  .actions((self) => ({
+    getDetails: asyncAction(self, function* (): Flow {
+      if (self.getDetailsStatus === "pending") return
+      yield* loadMembershipType(self, "getDetails", self.key, self.setSelf)
+    }),
+    /** Connects a membership that an outside registry keeps. */
+    syncMembership: asyncAction(self, function* (form: SyncMembershipForm): Flow {
+      const request: RequestFunction<{ kind: string }> = (client) => {
+        if (form.source !== self.source) throw new Error("Membership sources are not matching")
+        const metadata = { source: form.source, ...form.fields }
+        return syncMembership({ membershipTypeKey: self.key, metadata })(client)
+      }
+      yield* runRequest(self, "addMembership", request, () => {
+        void self.rootStore.membershipStore.getOwnedMemberships()
+        logger.recordUserAction("sync_membership", self.key, self.loggerMeta)
+      })
+    }),
+    requestApplicationReview: asyncAction(self, function* (): Flow {
+      const { application, requestApplicationReviewStatus } = self
+      if (!application?.details || requestApplicationReviewStatus === "pending") return
+
+      const { key } = application
+      yield* runRequest(self, "requestApplicationReview", requestMembershipApplicationReview(key), () => {
+        if (self.application?.key === key) self.application.setReviewRequested()
+        logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
+      })
+    }),
+    share: asyncAction(self, function* (): Flow {
+      const { key, name, details, logo } = self
+      logger.log(`shareMembership with key ${key}`)
+      try {
+        const socialMeta = { title: name, descriptionText: details?.description, imageUrl: logo.url.lg }
+        const link: string = yield createDynamicLink({ page: "membership", key, socialMeta })
+        yield openShareSheet(`Check out this membership in Kivo: ${link}`)
+        void logger.analytics.logShareMembership(key)
+      } catch (error) {
+        logger.error(error, `Error while sharing membership ${key}`)
+      }
+    }),
+  }))
+  .actions((self) => {
+    const endApplication = (
+      name: "withdrawApplication" | "rejectInvite",
+      requestFor: (applicationKey: string) => RequestFunction<{ kind: string }>,
+      userAction: string,
+    ) =>
+      asyncAction(self, function* (): Flow {
+        const key = self.application?.key
+        if (!key || self[`${name}Status`] === "pending") return
+
+        yield* runRequest(self, name, requestFor(key), () => {
+          // Another one may have come in the meantime.
+          if (self.application?.key === key) self.application = null
+          logger.recordUserAction(userAction, self.key, self.loggerMeta)
+        })
+      })
+
+    return {
+      withdrawApplication: endApplication(
+        "withdrawApplication",
+        withdrawMembershipApplication,
+        "withdraw_membership_application",
+      ),
+      rejectInvite: endApplication("rejectInvite", rejectMembershipInvite, "reject_membership_invite"),
+    }
+  })
 
 export interface MembershipType extends Instance<typeof MembershipTypeModel> {}

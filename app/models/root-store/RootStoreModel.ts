@@ -1,6 +1,7 @@
 import { getSnapshot, types } from "mobx-state-tree"
 
 import { getCategories } from "@/services/api/categories/getCategories"
+import { byKey } from "@/utils/byKey"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
@@ -49,9 +50,6 @@ import {
 import { EmailTicketTransferStoreModel } from "../placeholders"
 import { initialState } from "./initialState"
 import { setLocales } from "./setLocales"
-
-const byKey = <Item extends { key: string }>(items: readonly Item[]) =>
-  Object.fromEntries(items.map((item) => [item.key, item]))
 
 /** The root of the app's one model tree. */
 export const RootStoreModel = types

@@ -1,6 +1,6 @@
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
-export type SlimDepartmentDto = { departmentKey: string; logo: ImageDto | null; name: string }
+export type SlimDepartmentDto = { departmentKey: string; logo?: ImageDto | null; name: string }
 
 export const slimDepartmentMapper = ({ departmentKey, logo, name }: SlimDepartmentDto) => ({
   key: departmentKey,

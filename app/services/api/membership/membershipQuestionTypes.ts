@@ -1,6 +1,6 @@
-export const MEMBERSHIP_QUESTION_CHECKBOX_TYPE = "checkbox"
-export const MEMBERSHIP_QUESTION_FREETEXT_TYPE = "freetext"
-export const MEMBERSHIP_QUESTION_MULTICHOICE_TYPE = "multichoice"
+export const MEMBERSHIP_QUESTION_CHECKBOX_TYPE = "checkbox" as const
+export const MEMBERSHIP_QUESTION_FREETEXT_TYPE = "freetext" as const
+export const MEMBERSHIP_QUESTION_MULTICHOICE_TYPE = "multichoice" as const
 
 export const MEMBERSHIP_QUESTION_TYPES = [
   MEMBERSHIP_QUESTION_CHECKBOX_TYPE,

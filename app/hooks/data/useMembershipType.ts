@@ -1,0 +1,20 @@
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+import { type LoadingOptions, useData } from "./useData"
+
+export const useMembershipType = (membershipTypeKey: string, options?: LoadingOptions) => {
+  const { getMembershipType, membershipTypeByKey, getMembershipTypeStatus } = useStores().membershipStore
+  const { loading } = useData({
+    fetcher: getMembershipType,
+    dataKeys: membershipTypeKey,
+    getter: membershipTypeByKey,
+    status: getMembershipTypeStatus,
+    ...options,
+  })
+  const membershipType = membershipTypeByKey(membershipTypeKey)
+  return {
+    membershipType,
+    loading,
+    getMembershipTypeStatus: membershipType?.getDetailsStatus ?? getMembershipTypeStatus,
+  }
+}

@@ -1,0 +1,9 @@
+import type { HttpClient } from "../HttpClient"
+import { pathSegment } from "../pathSegment"
+import { readOutcome } from "../readOutcome"
+
+export const withdrawMembershipApplication =
+  (membershipApplicationKey: string) => async (client: HttpClient) =>
+    readOutcome(
+      await client.put(`/v4/membership-types/applications/${pathSegment(membershipApplicationKey)}/withdraw`),
+    )
