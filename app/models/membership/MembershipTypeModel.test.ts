@@ -1,0 +1,107 @@
+/** @jest-environment node */
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+
+import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
+import { logActions } from "../root-store/actionLog"
+import { initialState } from "../root-store/initialState"
+import type { RootStore } from "../root-store/RootStore"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+import type { SyncMembershipForm } from "./SyncMembershipForm"
+import { fullDto } from "./membershipTypeDto.fixture"
+
+jest.mock("@/platform/identity/identityProvider", () =>
+  jest.requireActual("@/platform/identity/identityProvider.fixture"),
+)
+
+const TYPE = "get /v4/membership-types/singer"
+const SYNC = "post /v3/memberships/sync"
+const PERSONAL_NUMBER = "19900101-2384"
+const form: SyncMembershipForm = { source: "montania", fields: { personalNumber: PERSONAL_NUMBER } }
+
+const openSinger = async (responders: Parameters<typeof fakeEnvironment>[0] = {}, changes = {}) => {
+  const fake = fakeEnvironment({ [TYPE]: () => ({ data: fullDto(changes) }), ...responders })
+  const rootStore: RootStore = RootStoreModel.create(initialState, fake.environment)
+  await rootStore.membershipStore.getMembershipType("singer")
+  fake.requests.length = 0
+  return { ...fake, singer: rootStore.membershipStore.membershipTypeByKey("singer")! }
+}
+
+beforeEach(() => {
+  jest.spyOn(crashReporter, "reportError").mockReturnValue()
+})
+
+test("a review is asked for once, and only a good answer changes the application", async () => {
+  const review = "put /v4/membership-types/applications/application/request-review"
+  const { singer, requests, responders } = await openSinger({ [review]: () => ({ status: 500 }) })
+  await singer.requestApplicationReview()
+  expect(singer.application).toMatchObject({ status: "needs_more_info", requestedAnswersUpdate: true })
+
+  responders[review] = () => ({})
+  await Promise.all([singer.requestApplicationReview(), singer.requestApplicationReview()])
+  expect(requests.filter((request) => request === review)).toHaveLength(2)
+  expect(singer.application).toMatchObject({
+    status: "pending_review",
+    requestedAnswersUpdate: false,
+    details: { reviewersNote: null, statusUpdates: { length: 4 } },
+  })
+})
+
+test("a withdrawn application goes, but not the one that took its place meanwhile", async () => {
+  const withdraw = "put /v4/membership-types/applications/application/withdraw"
+  const late = heldReply()
+  const { singer, responders } = await openSinger({ [withdraw]: late.responder })
+  const pressed = singer.withdrawApplication()
+  singer.setApplication({ key: "new", status: "pending_review", type: "application" })
+  late.send({})
+  await pressed
+  expect(singer.application?.key).toBe("new")
+
+  responders["put /v4/membership-types/applications/new/withdraw"] = () => ({})
+  await singer.withdrawApplication()
+  expect([singer.application, singer.withdrawApplicationStatus]).toEqual([null, "done"])
+})
+
+const notFound = { error: { code: 0, message: "No such member", metadata: null } }
+const closed = { error: { code: 7, message: "Closed", metadata: null } }
+
+test.each([
+  ["no such member", "montania", { status: 400, data: notFound }, /^Could not find a member/],
+  ["another refusal", "montania", { status: 400, data: closed }, /^Something went wrong/],
+  ["another register", "memlist", { status: 200 }, undefined],
+] as const)("connecting a membership fails with %s", async (_, source, reply, message) => {
+  const { singer, requests } = await openSinger({ [SYNC]: () => reply }, { source })
+  await singer.syncMembership(form)
+  expect(singer.addMembershipStatus).toBe("error")
+  if (message) expect(singer.addMembershipErrorMessage).toMatch(message)
+  else expect([singer.addMembershipErrorMessage, requests.includes(SYNC)]).toEqual([undefined, false])
+})
+
+describe("over the wire", () => {
+  const backend = setUpBackendStores()
+
+  test.each([200, 400])("the personal number goes to the server and nowhere else (%d)", async (status) => {
+    const traces: unknown[] = []
+    const keep = (...args: unknown[]) => void traces.push(args)
+    jest.spyOn(crashReporter, "breadcrumb").mockImplementation(keep)
+    jest.spyOn(crashReporter, "reportError").mockImplementation(keep)
+    for (const name of ["log", "debug", "info", "warn", "error"] as const) {
+      jest.spyOn(console, name).mockImplementation(keep)
+    }
+    const rootStore = await backend.signIn("ada@kivo.test")
+    logActions(rootStore)
+    const { membershipStore } = rootStore
+    await membershipStore.getMembershipsByDepartment("teknologkaren")
+    const membershipType = membershipStore.membershipTypeByKey("engineers-union")!
+
+    const path = "/student-app/v3/memberships/sync"
+    const metadata = { source: "montania", personalNumber: PERSONAL_NUMBER }
+    const body = { error: { code: 0, message: "No such member", metadata } }
+    await backend.control.replyWith({ method: "POST", path, status, body })
+    await membershipType.syncMembership(form)
+
+    expect(await backend.control.requests(path)).toMatchObject([{ body: { metadata } }])
+    expect(JSON.stringify(traces)).toContain("syncMembership")
+    expect(JSON.stringify([traces, rootStore])).not.toContain(PERSONAL_NUMBER)
+  })
+})
