@@ -4,7 +4,7 @@ import { type LoadingOptions, useData } from "./useData"
 
 export const useMembershipType = (membershipTypeKey: string, options?: LoadingOptions) => {
   const { getMembershipType, membershipTypeByKey, getMembershipTypeStatus } = useStores().membershipStore
-  const { loading } = useData({
+  const { loading, status } = useData({
     fetcher: getMembershipType,
     dataKeys: membershipTypeKey,
     getter: membershipTypeByKey,
@@ -15,6 +15,6 @@ export const useMembershipType = (membershipTypeKey: string, options?: LoadingOp
   return {
     membershipType,
     loading,
-    getMembershipTypeStatus: membershipType?.getDetailsStatus ?? getMembershipTypeStatus,
+    getMembershipTypeStatus: membershipType?.getDetailsStatus ?? status,
   }
 }
