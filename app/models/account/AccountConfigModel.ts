@@ -5,6 +5,12 @@ import { UserSurveyStatusModel } from "./UserSurveyStatusModel"
 
 export type OnboardingId = "APP_ONBOARDING" | "CAREER_ONBOARDING"
 
+export const SurveyStateModel = types.model({
+  key: types.string,
+  status: UserSurveyStatusModel,
+  statusChangeDate: types.Date,
+})
+
 /** What the server remembers of what the user has seen and dismissed, on all devices. */
 export const AccountConfigModel = types
   .model("UserConfig", {
@@ -16,9 +22,9 @@ export const AccountConfigModel = types
     hideViewCareerFeedCta: false,
     lastJobsVisitDate: types.maybeNull(types.Date),
     shownTooltips: types.array(types.string),
-    surveys: types.map(
-      types.model({ key: types.string, status: UserSurveyStatusModel, statusChangeDate: types.Date }),
-    ),
+    surveys: types.map(SurveyStateModel),
+    /** The configuration as the server sent it. It may hold more than this version can read. */
+    received: types.frozen<Record<string, unknown>>({}),
   })
   .views((self) => ({
     hasDiscarded(onboarding: OnboardingId) {

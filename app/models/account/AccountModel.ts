@@ -21,6 +21,7 @@ import { AddressModel } from "../value/AddressModel"
 import { ContactDetailsModel } from "../value/ContactDetailsModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import { APP_SURVEY_KEY } from "../survey/surveyKeys"
+import { FIRST_STUDY_LEVEL } from "../zyr-node/StudyLevelModel"
 import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
 import { AccountConfigModel } from "./AccountConfigModel"
 import { LoginMethodModel } from "./LoginMethodModel"
@@ -149,7 +150,7 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
       return {
         ...{ bio, firstName, foodPreferences, lastName },
         semester: studentAppWorkspace?.displayedSegmentation ?? 1,
-        studyLevel: studentAppWorkspace?.studyLevel ?? "associate_degree",
+        studyLevel: studentAppWorkspace?.studyLevel ?? FIRST_STUDY_LEVEL,
         orgNodeKeys: studentAppWorkspace?.zyrNodeBranch.map(({ key }) => key) ?? [],
       }
     },

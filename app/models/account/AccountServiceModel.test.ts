@@ -1,4 +1,6 @@
 import { studentDto } from "./accountDto.fixture"
+import type { StudentAppWorkspaceDto } from "@/services/api/account/workspaceMapper"
+
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
@@ -99,11 +101,64 @@ test("what only newer versions know costs neither the account nor the fields bes
   const newer = {
     language: "fi",
     sex: "unsaid",
-    loginMethods: [{ provider: "passkey", email: "ada@kivo.test" }],
+    loginMethods: [{ provider: "passkey", email: "ada@kivo.test" }, ...studentDto.loginMethods!],
   }
   const { accountService, settingsStore } = (await load({ data: { ...studentDto, ...newer } })).rootStore
-  expect(accountService.account).toMatchObject({ sex: null, loginMethods: null, bio: studentDto.bio })
+  expect(accountService.account).toMatchObject({
+    sex: null,
+    loginMethods: studentDto.loginMethods,
+    bio: studentDto.bio,
+  })
   expect([accountService.account?.language, settingsStore.language]).toEqual(["en", "en"])
+})
+
+test("what the app can't read of the configuration goes back to the server unchanged", async () => {
+  const survey = (key: string, status: string) => ({ [key]: { key, status, statusChangeDate: 1 } })
+  const received = {
+    appSurveyStatus: "snoozed",
+    hasVisited: { market: true },
+    surveys: { ...survey("old", "seen"), ...survey("new", "snoozed") },
+    theme: "dark",
+  }
+  const { rootStore, responders } = await load({
+    data: { ...studentDto, appSettings: { config: received } },
+  })
+  const save = jest.fn((_body: unknown) => ({}))
+  responders["put /v3/users/config"] = save
+  const { account } = rootStore.accountService
+  expect(account?.config.surveys.get("old")?.status).toBe("seen")
+
+  account?.setHasVisited("career")
+  expect(save).toHaveBeenLastCalledWith({
+    config: expect.objectContaining({ ...received, hasVisited: { market: true, career: true } }),
+  })
+})
+
+test("damaged studies and pictures cost neither the student role nor what is beside them", async () => {
+  const [student] = studentDto.workspaces as [StudentAppWorkspaceDto]
+  const damaged = {
+    ...studentDto,
+    profilePicture: { blurHash: "L0", original: { url: "/me.png" } },
+    workspaces: [
+      {
+        ...student,
+        studyLevel: "diploma",
+        orgNodeBranch: student.orgNodeBranch.map((node) => ({ ...node, config: { segmentation: "term" } })),
+      },
+    ],
+  }
+  const { rootStore, responders } = await load({ data: damaged })
+  const { account, hasRoleStudent } = rootStore.accountService
+  expect([hasRoleStudent, account?.profilePicture, account?.studentAppWorkspace?.semester]).toEqual([
+    true,
+    null,
+    3,
+  ])
+
+  const update = jest.fn((_body: unknown) => ({ data: { profilePicture: null } }))
+  responders["patch /v5/account"] = update
+  await account?.studentAppWorkspace?.update({ foodPreferences: "No nuts", studyLevel: "associate_degree" })
+  expect(update).toHaveBeenLastCalledWith({ foodPreferences: "No nuts" })
 })
 
 test("food preferences change only once the server has them", async () => {
@@ -139,6 +194,19 @@ test("only a deleted account is signed out", async () => {
   jest.mocked(environment.authSvc.signOut).mockImplementation(async () => rootStore.signOutReset())
   expect(await accountService.deleteAccount()).not.toBe(false)
   expect(rootStore.accountService).toMatchObject({ hasAccount: false, deleteAccountStatus: "idle" })
+})
+
+test.each([
+  ["was lost", undefined, true],
+  ["was a refusal", () => ({ status: 401 }), false],
+])("a deletion finds no user: that is a success where the answer before %s", async (_, first, isDeleted) => {
+  const { rootStore, environment, responders } = await load()
+  const { accountService } = rootStore
+  responders["delete /v3/users/user"] = first
+  expect(await accountService.deleteAccount()).toBe(false)
+  responders["delete /v3/users/user"] = () => ({ status: 404 })
+  expect(await accountService.deleteAccount()).toBe(isDeleted)
+  expect(environment.authSvc.signOut).toHaveBeenCalledTimes(isDeleted ? 1 : 0)
 })
 
 test("a new language reaches the device even when the server refuses it", async () => {

@@ -4,7 +4,7 @@ import { type Language, translate } from "@/i18n/I18nIndex"
 import { deleteAccount } from "@/services/api/account/deleteAccount"
 import { getAccount } from "@/services/api/account/getAccount"
 import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
-import { getErrorMessage, isClientOrServerProblem } from "@/services/api/ApiIndex"
+import { getErrorMessage, isClientOrServerProblem, type RequestFunction } from "@/services/api/ApiIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -24,6 +24,9 @@ const failureText = (result: { kind: string }) => {
   return !message || message === "BAD_ERROR" ? translate("error.generic") : message
 }
 
+/** After these, the server may have done what it was asked for. */
+const LOST_ANSWERS = ["cannot-connect", "timeout", "unknown", "server"]
+
 /** Holds the signed-in user's account for the whole app. */
 export const AccountServiceModel = types
   .model("AccountService", {
@@ -36,6 +39,10 @@ export const AccountServiceModel = types
   .volatile(status("updateAccountLanguage"))
   .volatile(status("updateFoodPrefs"))
   .volatile(status("deleteAccount"))
+  .volatile(() => ({
+    /** The answer to an earlier deletion was lost. */
+    mayBeDeleted: false,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -86,6 +93,9 @@ export const AccountServiceModel = types
       if (!account) return
       account.setSelf({ ...getSnapshot(account), ...fittingFields(AccountModel, fields) })
       if (foodPreferences !== undefined) account.studentAppWorkspace?.setFoodPreferences(foodPreferences)
+    },
+    setMayBeDeleted() {
+      self.mayBeDeleted = true
     },
     finishInitializing() {
       self.initializing = false
@@ -193,7 +203,12 @@ export const AccountServiceModel = types
         org_node_key: account.studentAppWorkspace?.zyrNode.key ?? null,
       })
       self.deleteAccountStatus = "pending"
-      if (!(yield* sendRequest(self, deleteAccount))) {
+      const request: RequestFunction<{ kind: string }> = async (client) => {
+        const result = await deleteAccount(self.mayBeDeleted)(client)
+        if (LOST_ANSWERS.includes(result.kind)) self.setMayBeDeleted()
+        return result
+      }
+      if (!(yield* sendRequest(self, request))) {
         self.deleteAccountStatus = "error"
         return false
       }

@@ -26,6 +26,7 @@ import { type StudyLevel, StudyLevelModel } from "../zyr-node/StudyLevelModel"
 import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
 import { type ZyrNode, ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
 import type { ZyrNodeType } from "../zyr-node/ZyrNodeTypeModel"
+import { changedStudies } from "./changedStudies"
 
 const isSameSet = (a: readonly string[], b: readonly string[]) =>
   a.length === b.length && a.every((key) => b.includes(key))
@@ -36,7 +37,8 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   zyrNode: types.reference(ZyrNodeModel),
   /** Also for nodes that count study years. */
   semester: SemesterModel,
-  studyLevel: StudyLevelModel,
+  /** None when only a newer version of the app knows it. */
+  studyLevel: types.maybeNull(StudyLevelModel),
   /** Keys, since the account may arrive before the catalogue of subject areas does. */
   subjectAreas: types.maybeNull(types.array(types.string)),
   verifiedStudentUntil: types.maybeNull(types.Date),
@@ -71,7 +73,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         return self.rootStore.subjectAreaStore.subjectAreasByKeys(self.subjectAreas ?? [])
       },
       get studyLevelLabel(): string {
-        return getStudyLevelLabel(self.studyLevel)
+        return self.studyLevel ? getStudyLevelLabel(self.studyLevel) : ""
       },
       get segmentationType() {
         return self.zyrNode.config?.segmentationType
@@ -124,7 +126,8 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
 
     return {
       /** Shows the changes at once, all but a new place of study: that restarts the app. */
-      update: asyncAction(self, function* (form: WorkspaceChanges & { studyLevel?: StudyLevel }): Flow {
+      update: asyncAction(self, function* (given: WorkspaceChanges & { studyLevel?: StudyLevel }): Flow {
+        const form = changedStudies(given, self)
         const before = getSnapshot(self)
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
         const ticked = subjectAreas && getTrueKeys(subjectAreas)

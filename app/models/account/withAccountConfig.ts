@@ -7,6 +7,7 @@ import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
 import type { Environment } from "../helpers/Environment"
 import { sendRequest } from "../helpers/sendRequest"
 import { AccountConfigModel, type AccountConfigSnapshot, type OnboardingId } from "./AccountConfigModel"
+import { toAccountConfigDto } from "./toAccountConfigDto"
 import type { TooltipId } from "./TooltipId"
 import type { UserSurveyStatus } from "./UserSurveyStatusModel"
 
@@ -32,7 +33,10 @@ export const withAccountConfig = (self: Self) => {
     while (unsent.length > 0) {
       const endings = unsent
       unsent = []
-      const isSaved = yield* sendRequest(self, updateAccountConfig(getSnapshot(self.config)))
+      const isSaved = yield* sendRequest(
+        self,
+        updateAccountConfig(toAccountConfigDto(getSnapshot(self.config))),
+      )
       endings.forEach((end) => setConfig(end(isSaved)))
     }
     isSending = false
@@ -67,7 +71,8 @@ export const withAccountConfig = (self: Self) => {
       dev__resetConfig: asyncAction(self, function* (): Flow {
         if (__PRODUCTION__) return
         const defaults = getSnapshot(AccountConfigModel.create())
-        if (yield* sendRequest(self, updateAccountConfig(defaults))) applySnapshot(self.config, defaults)
+        if (yield* sendRequest(self, updateAccountConfig(toAccountConfigDto(defaults))))
+          applySnapshot(self.config, defaults)
         else console.error("failed to reset account config")
       }),
     },

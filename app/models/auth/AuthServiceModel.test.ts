@@ -15,6 +15,7 @@ const credentials = { email: "ada@kivo.test", password: "wrong" }
 
 test.each([
   ["auth/wrong-password", "error.authentication.wrong-password", 0],
+  ["auth/invalid-credential", "error.authentication.wrong-password", 0],
   ["auth/unable-to-verify-user-role", "error.generic", 0],
   ["auth/internal-error", "error.generic", 1],
 ])(
@@ -56,6 +57,13 @@ test("failed feature flags are not asked for again until the next sign-in", asyn
   authService.setShouldCheckAuthenticatedFlags()
   await authService.checkFeatureFlags()
   expect(requests).toHaveLength(2)
+})
+
+test("a reply without a token is a failure", async () => {
+  const { authService, responders } = setup()
+  responders["get /v1/token"] = () => ({ data: {} })
+  await authService.getCustomAuthToken()
+  expect(authService).toMatchObject({ getCustomAuthTokenStatus: "error", customAuthToken: undefined })
 })
 
 test("a user whose address is unverified gets no further by signing in", async () => {

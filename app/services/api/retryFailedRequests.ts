@@ -10,6 +10,10 @@ const BASE_DELAY = 500
 type RetriedRequest = HttpRequest & { retryCount?: number }
 type FailedAttempt = { config?: RetriedRequest; response?: { status: number }; code?: string }
 
+/** Whether an answer is that to a repetition: the request may have been carried out before. */
+export const isRepeated = ({ config }: { config?: object }) =>
+  ((config as RetriedRequest | undefined)?.retryCount ?? 0) > 0
+
 /** Repeating any other request could do twice what was asked for once. */
 const repeatableMethods = ["get", "put", "delete"]
 

@@ -34,10 +34,8 @@ const studyLevels = {
   phd: "phd",
 } as const
 
-const studyLevelMapper = (level: string) => {
-  if (!Object.hasOwn(studyLevels, level)) throw new Error(`Unknown study level "${level}"`)
-  return studyLevels[level as keyof typeof studyLevels]
-}
+const studyLevelMapper = (level: string) =>
+  Object.hasOwn(studyLevels, level) ? studyLevels[level as keyof typeof studyLevels] : null
 
 const LAST_SEMESTER = 12
 

@@ -1,7 +1,9 @@
+import { requiredText } from "../requiredText"
+
 export type OfferCategoryDto = { offerCategoryKey: string; emoji: string; name: string }
 
 export const offerCategoryMapper = ({ offerCategoryKey, emoji, name }: OfferCategoryDto) => ({
-  key: offerCategoryKey,
-  emoji,
-  name,
+  key: requiredText(offerCategoryKey),
+  emoji: requiredText(emoji),
+  name: requiredText(name),
 })

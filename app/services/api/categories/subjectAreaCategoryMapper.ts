@@ -1,3 +1,6 @@
+import { listMapper } from "../listMapper"
+import { requiredText } from "../requiredText"
+
 export type SubjectAreaCategoryDto = {
   subjectAreaCategoryKey: string
   name: string
@@ -5,15 +8,14 @@ export type SubjectAreaCategoryDto = {
 }
 
 export const subjectAreaCategoryMapper = (dto: SubjectAreaCategoryDto) => {
-  const category = { key: dto.subjectAreaCategoryKey, name: dto.name }
+  const category = { key: requiredText(dto.subjectAreaCategoryKey), name: requiredText(dto.name) }
+  const subjectAreas = listMapper(
+    ({ subjectAreaKey, name }) => ({ key: requiredText(subjectAreaKey), category, name: requiredText(name) }),
+    dto.subjectAreas,
+  )
   return {
     ...category,
-    subjectAreas: Object.fromEntries(
-      dto.subjectAreas.map(({ subjectAreaKey, name }) => [
-        subjectAreaKey,
-        { key: subjectAreaKey, category, name },
-      ]),
-    ),
+    subjectAreas: Object.fromEntries(subjectAreas.map((area) => [area.key, area])),
     showSubjectAreas: false,
   }
 }

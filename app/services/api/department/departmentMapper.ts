@@ -1,4 +1,5 @@
 import { type ContactDetailsDto, contactDetailsMapper } from "../value/contactDetailsMapper"
+import { CURRENCIES } from "../value/currencies"
 import type { CurrencyDto } from "../value/CurrencyDto"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import { type PartialDepartmentDto, partialDepartmentMapper } from "./partialDepartmentMapper"
@@ -12,6 +13,6 @@ export const departmentMapper = (dto: DepartmentDto) => ({
     about: dto.about?.trim() || null,
     contactDetails: contactDetailsMapper(dto, "dpmt"),
     coverImage: imageSourceMapper(dto.coverImage),
-    currency: dto.currency ?? null,
+    currency: CURRENCIES.find((currency) => currency === dto.currency) ?? null,
   },
 })

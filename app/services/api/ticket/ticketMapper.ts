@@ -3,7 +3,7 @@ import { sortByIndex } from "@/utils/sortByIndex"
 import { type ActivityLocationDto, activityLocationMapper } from "../activity/activityLocationMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
-import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
+import { type ImageDto, requiredImageMapper } from "../value/imageSourceMapper"
 import type { RequestedInfoAnswerDto } from "./RequestedInfoDto"
 import { requestedInfoAnswerMapper } from "./requestedInfoAnswerMapper"
 
@@ -54,7 +54,7 @@ const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
 
 export const ticketMapper = (dto: TicketDto) => ({
   key: dto.ticketKey,
-  activityCoverImage: imageSourceMapper(dto.activityCoverImage),
+  activityCoverImage: requiredImageMapper(dto.activityCoverImage),
   activityEndDate: dateMapper(dto.activityEndDate),
   activityKey: dto.activityKey,
   activityLocation: activityLocationMapper(dto.activityLocation),

@@ -1,1 +1,3 @@
-export type CurrencyDto = "DKK" | "EUR" | "GBP" | "NOK" | "SEK" | "USD"
+import type { CURRENCIES } from "./currencies"
+
+export type CurrencyDto = (typeof CURRENCIES)[number]

@@ -1,3 +1,6 @@
+import { optionalMapper } from "../optionalMapper"
+import { requiredText } from "../requiredText"
+
 type ImageFile = { url: string }
 
 /** An image as the server sends it: every size, and a hash that draws a placeholder. */
@@ -10,20 +13,17 @@ export type ImageDto = {
   thumbnail64: ImageFile
 }
 
-type ImageSource = { blurHash: string; url: Record<"original" | "xl" | "lg" | "md" | "sm", string> }
+/** For records that are nothing without their picture: throws when that lacks a size. */
+export const requiredImageMapper = (image: ImageDto) => ({
+  blurHash: requiredText(image.blurHash),
+  url: {
+    original: requiredText(image.original.url),
+    xl: requiredText(image.thumbnail1024.url),
+    lg: requiredText(image.thumbnail512.url),
+    md: requiredText(image.thumbnail256.url),
+    sm: requiredText(image.thumbnail64.url),
+  },
+})
 
-export function imageSourceMapper(image: ImageDto): ImageSource
-export function imageSourceMapper(image: ImageDto | null | undefined): ImageSource | null
-export function imageSourceMapper(image: ImageDto | null | undefined) {
-  if (!image) return null
-  return {
-    blurHash: image.blurHash,
-    url: {
-      original: image.original.url,
-      xl: image.thumbnail1024.url,
-      lg: image.thumbnail512.url,
-      md: image.thumbnail256.url,
-      sm: image.thumbnail64.url,
-    },
-  }
-}
+/** A picture that lacks a size counts as none. */
+export const imageSourceMapper = optionalMapper(requiredImageMapper)

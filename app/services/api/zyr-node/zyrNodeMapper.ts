@@ -1,3 +1,5 @@
+import { optionalMapper } from "../optionalMapper"
+
 const ROOT_NODE_KEY = "ROOT_NODE"
 
 export type ZyrNodeType = "root" | "country" | "school" | "union" | "section"
@@ -21,11 +23,13 @@ export type ZyrNodeDto = {
   orgNodeChildType?: ZyrNodeType | null
 }
 
-export const zyrNodeConfigMapper = (dto: ZyrNodeConfigDto) => {
+export const zyrNodeConfigMapper = optionalMapper((dto: ZyrNodeConfigDto) => {
   const segmentationType = dto.segmentationType ?? dto.segmentation
-  if (!segmentationType) throw new Error("A node's configuration needs a segmentation type")
-  return { careerEnabled: dto.careerEnabled, segmentationType }
-}
+  if (segmentationType !== "semester" && segmentationType !== "year") {
+    throw new Error("A node's configuration needs a segmentation type")
+  }
+  return { careerEnabled: Boolean(dto.careerEnabled), segmentationType }
+})
 
 const metadataMapper = ({ attachedDepartmentCount, orgNodeChildCount, orgNodeChildType }: ZyrNodeDto) =>
   typeof attachedDepartmentCount === "number" && typeof orgNodeChildCount === "number"
@@ -43,6 +47,6 @@ export const zyrNodeMapper =
     name: dto.name,
     type: dto.type,
     __unsafeParent: dto.parentKey ?? defaultParentKey,
-    config: dto.config ? zyrNodeConfigMapper(dto.config) : undefined,
+    config: zyrNodeConfigMapper(dto.config) ?? undefined,
     metadata: metadataMapper(dto),
   })

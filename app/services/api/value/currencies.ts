@@ -1,0 +1,1 @@
+export const CURRENCIES = ["DKK", "EUR", "GBP", "NOK", "SEK", "USD"] as const
