@@ -81,6 +81,35 @@ test("what failed to load is there at the next visit", async () => {
   await followButton("Øresund Jazzklub").waitFor()
 })
 
+test("a list stays at its top when rows arrive above the first", async () => {
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  await app.page.route("**/org-node-data/oresund-universitet", async (route) => {
+    const response = await route.fetch()
+    const { orgNodeChildren, attachedDepartments } = await response.json()
+    const union = { orgNodeKey: "anatomy", name: "Anatomy", type: "union" }
+    const departments = Array.from({ length: 9 }, (_, number) => ({
+      ...attachedDepartments[0],
+      departmentKey: `club-${number}`,
+    }))
+    await answered
+    const json = { orgNodeChildren: [union, ...orgNodeChildren], attachedDepartments: departments }
+    await route.fulfill({ response, json })
+  })
+  await app.openSignedIn(FREJA)
+  await tab("Explore").click()
+  await tab("For you").waitFor()
+  await campusTab().click()
+  await button(/^Øresund Studenterforening/).waitFor()
+  const getTop = async () => (await heading("Øresund Universitet").boundingBox())?.y
+  const top = await getTop()
+
+  answer()
+  await button(/^Øresund Jazzklub/).waitFor()
+  await app.page.waitForTimeout(300) // The list would move only now.
+  expect(await getTop()).toBe(top)
+})
+
 test("unfollowed departments stay in the list of those followed until it is left", async () => {
   await app.openSignedIn(FREJA, "/department/fyris-spexet")
   await press("Follow")

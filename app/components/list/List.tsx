@@ -42,6 +42,9 @@ export type ListProps<Item extends ListEntry> = Omit<
 const RisingCell = measuredWhileShown(ListCell)
 const StillCell = measuredWhileShown(View)
 
+/** Opens at its top, though rows may arrive above others. A list that has to keep its place says so itself. */
+const MOVES_WITH_ROWS = { disabled: true }
+
 const ListBase = <Item extends ListEntry>({
   data,
   status,
@@ -80,6 +83,7 @@ const ListBase = <Item extends ListEntry>({
               <EmptyListState {...{ error, refresher }} height={estimatedListSize?.height} {...emptyState} />
             )
           }
+          maintainVisibleContentPosition={MOVES_WITH_ROWS}
           {...footer}
           {...rest}
           data={items}
