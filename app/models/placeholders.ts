@@ -1,4 +1,4 @@
-import { types } from "mobx-state-tree"
+import { type SnapshotIn, types } from "mobx-state-tree"
 
 import { placeholderStore } from "@/placeholder/placeholderStore"
 import type { RecordImpressionParams } from "@/utils/logger/LoggerIndex"
@@ -13,7 +13,14 @@ export const PaymentCardStoreModel = placeholderStore("PaymentCardStore")
 // posts, comments, reactions and user profiles
 export const FileStoreModel = placeholderStore("FileStore")
 export const PostModel = placeholderStore("Post").props({ key: types.identifier, createdAt: types.Date })
-export const PostStoreModel = placeholderStore("PostStore").props({ postMap: types.map(PostModel) })
+export type PostSnapshot = SnapshotIn<typeof PostModel>
+export const PostStoreModel = placeholderStore("PostStore")
+  .props({ postMap: types.map(PostModel) })
+  .actions((self) => ({
+    addPosts(posts: PostSnapshot[]) {
+      posts.forEach((post) => self.postMap.put(post))
+    },
+  }))
 export const ReactionStoreModel = placeholderStore("ReactionStore")
 
 // companies

@@ -20,7 +20,7 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import type { MembershipType } from "../membership/MembershipTypeModel"
-import { type CompanyAd, PostModel } from "../placeholders"
+import { type CompanyAd, PostModel, type PostSnapshot } from "../placeholders"
 import type { Ticket } from "../ticket/TicketModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
@@ -47,7 +47,7 @@ const ActivityFieldsModel = types.model("Activity", {
   /** The activity came with the home feed. */
   isFeedItem: types.boolean,
   isSaved: types.boolean,
-  posts: types.map(types.reference(PostModel)),
+  posts: types.map(types.safeReference(PostModel, { acceptsUndefined: false })),
   slimCohosts: types.maybeNull(types.array(SlimDepartmentModel)),
   slimHost: SlimDepartmentModel,
   startDate: types.Date,
@@ -244,6 +244,10 @@ export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
   .actions((self) => ({
     toggleLocalSave() {
       self.isSaved = !self.isSaved
+    },
+    addPosts(posts: PostSnapshot[]) {
+      self.rootStore.postStore.addPosts(posts)
+      posts.forEach(({ key }) => self.posts.set(key, key))
     },
     setIsCalendarItem(isCalendarItem: boolean) {
       self.isCalendarItem = isCalendarItem

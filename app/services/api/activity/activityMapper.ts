@@ -26,17 +26,10 @@ export type ActivityDto = Omit<PartialActivityDto, "host" | "cohosts" | "hasTick
   ticketTypes?: TicketTypeDto[] | null
 }
 
-const slim = ({ departmentKey, logo = null, name }: PartialDepartmentDto) => ({ departmentKey, logo, name })
-
 export const activityMapper = (kind?: ActivityListKind) => (dto: ActivityDto) => {
   const { activityKey, cohosts, departmentCurrency, host, links, ticketTypes } = dto
   return {
-    ...partialActivityMapper(kind)({
-      ...dto,
-      host: slim(host),
-      cohosts: cohosts?.map(slim),
-      hasTickets: Boolean(ticketTypes),
-    }),
+    ...partialActivityMapper(kind)({ ...dto, hasTickets: Boolean(ticketTypes) }),
     details: {
       cohosts: cohosts?.map(({ departmentKey }) => departmentKey) ?? null,
       contactDetails: contactMapper(dto.contact, "actv"),

@@ -1,0 +1,145 @@
+import { activityMapper } from "@/services/api/activity/activityMapper"
+import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapDepartments"
+import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
+import { partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
+import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
+import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
+import { Time } from "@/utils/Time"
+
+import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { initialState } from "../root-store/initialState"
+import type { RootStore } from "../root-store/RootStore"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+import { activityDto, membershipTypeDto, ticketTypeDto } from "./activityDto.fixture"
+
+const load = (fields: Parameters<typeof activityDto>[0] = {}) => {
+  const rootStore: RootStore = RootStoreModel.create(initialState, fakeEnvironment().environment)
+  const { activityStore } = rootStore
+  const dto = activityDto(fields)
+  activityStore.setExternalData(extractAndMapDepartments([dto]), extractAndMapMembershipTypes([dto]))
+  activityStore.addActivity(activityMapper()(dto))
+  const activity = activityStore.activityByKey(dto.activityKey)
+  if (!activity) throw new Error("The store refused the activity")
+  return { activity, activityStore, rootStore }
+}
+
+const sell = (...ticketTypes: Partial<TicketTypeDto>[]) =>
+  ticketTypes.map((fields, index) => ticketTypeDto({ ticketTypeKey: String(index), ...fields }))
+
+const now = Date.now()
+const soldOut = { availableTicketCount: 0 }
+const expired = { endDate: now - Time.MINUTE }
+const pending = { startDate: now + 3 * Time.HOUR + Time.MINUTE }
+const over = { startDate: now - Time.DAY, endDate: now - Time.MINUTE }
+
+test.each([
+  ["no tickets", null, {}, "no-tickets", undefined],
+  ["an empty sale", [], {}, "no-tickets", undefined],
+  ["one on sale among others", sell(soldOut, expired, {}), {}, "selling", "Tickets available"],
+  ["tickets that are counted", sell({}, {}), { showAttendance: true }, "selling", "90 tickets left"],
+  ["a release to come", sell(expired, pending), {}, "pending", "Release in 3h"],
+  ["an end and a sell-out", sell(soldOut, expired), {}, "expired", "Expired"],
+  ["a sell-out, even after the end", sell({ ...soldOut, ...expired }), {}, "sold-out", "Sold out"],
+  ["an activity that is over", sell({}), over, "selling", "Event has expired"],
+])("status of %s", (_, ticketTypes, fields, salesStatus, label) => {
+  const { activity } = load({ ticketTypes, ...fields })
+  expect([activity.salesStatus, activity.statusBadge?.label]).toEqual([salesStatus, label])
+  expect(activity).toMatchObject({
+    hasTickets: ticketTypes !== null,
+    hasExtraInfo: ticketTypes !== null || label !== undefined,
+  })
+})
+
+test.each([
+  [null, "SEK", ""],
+  [[], "SEK", ""],
+  [[0, 0], "SEK", "Free"],
+  [[10_000], "SEK", "100 kr"],
+  [[10_000, 0], "SEK", "From 0 kr"],
+  [[10_000], null, "Free"],
+  [[10_000, 5_000], null, "From Free"],
+] as const)("prices of %p in %p read %p", (prices, departmentCurrency, label) => {
+  const ticketTypes = prices && sell(...prices.map((price) => ({ price })))
+  expect(load({ ticketTypes, departmentCurrency }).activity.priceLabel).toBe(label)
+})
+
+test("the best discount of the active memberships applies, as soon as one becomes active", () => {
+  const discount = (key: string, amount: number, discountType: "fixed" | "percentage" = "fixed") => ({
+    membershipTypeDiscountKey: key,
+    discount: amount,
+    discountType,
+    membershipType: membershipTypeDto(key, key === "small" ? "active" : "expired"),
+  })
+  const membershipTypeDiscounts = [
+    discount("small", 0),
+    discount("tie", 25, "percentage"),
+    discount("same", 2_500),
+    discount("best", 4_000),
+  ]
+  const requiredMembershipTypes = {
+    combinationType: "any" as const,
+    membershipTypes: [membershipTypeDto("tie")],
+  }
+  const { activity, rootStore } = load({
+    ticketTypes: sell({ membershipTypeDiscounts, requiredMembershipTypes }),
+  })
+  const ticketType = activity.ticketTypes![0]!
+  const state = () => {
+    const { appliedMembershipDiscount, hasAppliedDiscount, priceLabels, canBeAddedToCart } = ticketType
+    const { netPriceLabel } = priceLabels
+    return [appliedMembershipDiscount?.key, hasAppliedDiscount, netPriceLabel, canBeAddedToCart]
+  }
+  const activate = (key: string) => {
+    const snapshot = partialMembershipTypeMapper()(membershipTypeDto(key, "active"))
+    rootStore.membershipStore.addMembershipTypes([snapshot!])
+  }
+
+  expect(state()).toEqual(["small", false, "100 kr", false])
+  activate("same")
+  expect(state()).toEqual(["same", true, "75 kr", false])
+  activate("tie")
+  expect(state()).toEqual(["tie", true, "75 kr", true])
+  expect(activity.priceLabel).toBe("75 kr")
+  activate("best")
+  expect(state()).toEqual(["best", true, "60 kr", true])
+  expect(activity.associatedMemberships.map(({ key }) => key)).toEqual(["small", "tie", "same", "best"])
+  expect(activity.hasUnconnectedMemberships).toBe(false)
+})
+
+test.each([
+  ["any", ["active", "expired"], true],
+  ["all", ["active", "expired"], false],
+  ["all", ["active", "active"], true],
+  ["any", [], false],
+  ["all", [], true],
+] as const)("%s of the memberships %p: eligible %p", (combinationType, statuses, isEligible) => {
+  const membershipTypes = statuses.map((status, index) => membershipTypeDto(String(index), status))
+  const { activity } = load({
+    ticketTypes: sell({ requiredMembershipTypes: { combinationType, membershipTypes } }),
+  })
+  expect(activity.ticketTypes?.[0]?.accountIsEligible).toBe(isEligible)
+})
+
+test.each([
+  [23 * Time.HOUR, {}, true],
+  [25 * Time.HOUR, {}, false],
+  [-Time.HOUR, {}, true],
+  [-Time.HOUR, soldOut, false],
+  [-Time.HOUR, expired, false],
+])("released in %d ms with %p: can be put in the cart %p", (lead, fields, canBeAddedToCart) => {
+  const { activity } = load({ ticketTypes: sell({ startDate: Date.now() + lead, ...fields }) })
+  expect(activity.ticketTypes?.[0]?.canBeAddedToCart).toBe(canBeAddedToCart)
+})
+
+test("a list that brings a held activity again keeps its details, posts and marks", () => {
+  const { activity, activityStore } = load({ ticketTypes: sell({}) })
+  const { ticketTypes } = activity
+  activityStore.addActivities([partialActivityMapper("feed")({ ...activityDto(), hasTickets: true })])
+  activity.addPosts([{ key: "p1", createdAt: 1 }])
+
+  const again = { ...activityDto({ title: "Moved" }), hasTickets: true }
+  activityStore.addActivities([partialActivityMapper("calendar")(again)])
+  expect(activity).toMatchObject({ title: "Moved", isFeedItem: true, isCalendarItem: true, hasPosts: true })
+  expect(activity.ticketTypes?.[0]).toBe(ticketTypes?.[0])
+  expect(activity.details?.host?.name).toBe("The choir")
+})

@@ -1,0 +1,89 @@
+import { type TicketDto, ticketMapper } from "@/services/api/ticket/ticketMapper"
+import { Time } from "@/utils/Time"
+
+import { imageDto } from "../activity/activityDto.fixture"
+import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { initialState } from "../root-store/initialState"
+import type { RootStore } from "../root-store/RootStore"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+
+const ticketDto = (ticketKey: string, fields: Partial<TicketDto> = {}): TicketDto => ({
+  ticketKey,
+  activityCoverImage: imageDto,
+  activityEndDate: Date.now() + Time.DAY,
+  activityKey: "concert",
+  activityLocation: { description: null, label: "Main hall", link: null },
+  activityStartDate: "2026-05-11T16:00:00.000Z",
+  activityTitle: "Concert",
+  consumedAt: null,
+  claimedAt: 1,
+  currency: "SEK",
+  description: null,
+  emailTransferredAt: null,
+  emailTransferredTo: null,
+  isTransferable: true,
+  name: "Standard",
+  price: 10_000,
+  refundedAt: null,
+  transferredAt: null,
+  ...fields,
+})
+
+const setup = (...replies: { status?: number; data?: unknown }[]) => {
+  const { environment } = fakeEnvironment({ "get /v4/tickets": () => replies.shift() ?? { status: 500 } })
+  const rootStore: RootStore = RootStoreModel.create(initialState, environment)
+  return rootStore.ticketStore
+}
+
+const [past, future] = [Date.now() - Time.SECOND, Date.now() + Time.DAY]
+
+test.each([
+  [{ emailTransferredAt: 1, refundedAt: 1, transferredAt: 1 }, "emailTransferred"],
+  [{ refundedAt: 1, transferredAt: 1, activityEndDate: past }, "refunded"],
+  [{ transferredAt: 1, activityEndDate: past }, "transferred"],
+  [{ consumedAt: 1, activityEndDate: past }, "expired"],
+  [{ consumedAt: 1, activityEndDate: future }, "consumed"],
+  [{ activityEndDate: future }, "consumable"],
+])("a ticket with %p is %s", (fields, status) => {
+  const store = setup()
+  store.addTickets([ticketMapper(ticketDto("t1", fields))])
+  expect(store.tickets[0]?.status).toBe(status)
+})
+
+test("a reply updates tickets in place, and one that can't be read doesn't cost the others", async () => {
+  const unknownAnswer = { type: "HOLOGRAM", id: "q", index: 0 } as never
+  const store = setup(
+    { data: [ticketDto("t1"), ticketDto("t2")] },
+    {
+      data: [
+        ticketDto("broken", { requestedInfoAnswers: [unknownAnswer] }),
+        ticketDto("imageless", { activityCoverImage: null as never }),
+        ticketDto("t3", { activityKey: "fika" }),
+        ticketDto("t2", { name: "Student" }),
+      ],
+    },
+  )
+  await store.getTicketsCurrent()
+  const second = store.tickets[1]!
+  second.setIsViewable(true)
+  await store.getTicketsCurrent()
+
+  expect(store.tickets.map(({ key }) => key)).toEqual(["t1", "t2", "t3"])
+  expect(store.tickets[1]).toBe(second)
+  expect(second).toMatchObject({ name: "Student", isViewabel: true })
+  expect(store.currentTicketsByActivity.map(({ key, data }) => [key, data.length])).toEqual([
+    ["concert", 2],
+    ["fika", 1],
+  ])
+})
+
+test("a failed load empties the list, and with it the transfer", async () => {
+  const store = setup({ data: [ticketDto("t1")] })
+  await store.getTicketsCurrent()
+  store.setTicketInTransfer(store.tickets[0])
+  expect(store.ticketInTransfer?.key).toBe("t1")
+
+  await store.getTicketsByActivity("concert")
+  expect(store).toMatchObject({ tickets: [], getTicketsByActivityStatus: "error" })
+  expect(store.ticketInTransfer).toBeUndefined()
+})
