@@ -48,7 +48,29 @@ export {
 export * from "./auth/AuthServiceModel"
 export { AuthStatus } from "./auth/AuthStatus"
 export { PerkStoreModel } from "./career-filter/PerkStoreModel"
-export { CartStoreModel } from "./cart/CartStoreModel"
+export { type Cart, CartStoreModel } from "./cart/CartStoreModel"
+export { type CartSummaryItem } from "./cart/cartFactory"
+export { type PaymentError } from "./cart/CartPaymentModel"
+export { type DiscountCode } from "./cart/DiscountCodeModel"
+export { type DiscountCodeForm, type DiscountCodeStore } from "./cart/DiscountCodeStoreModel"
+export {
+  type FullMembershipCart,
+  isMembershipCart,
+  isMembershipCartWithQuestions,
+  type MembershipCart,
+  type MembershipCartWithQuestions,
+} from "./cart/MembershipCartModel"
+export { type MembershipEntryCategory } from "./cart/MembershipEntryCategoryModel"
+export { type PaymentIntentParams } from "./cart/PaymentIntentParamsModel"
+export { type PaymentMethod } from "./cart/PaymentStateModel"
+export { type RequestedInfoForm } from "./cart/RequestedInfoForm"
+export { isTicketCart, type TicketCart } from "./cart/TicketCartModel"
+export {
+  type RequestedInfoListItem,
+  type TicketEntryCategory,
+  TicketEntryCategoryModel,
+} from "./cart/TicketEntryCategoryModel"
+export { type TicketEntry } from "./cart/TicketEntryModel"
 export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
 export { FeedModuleType, isFeedModuleType } from "./feed/FeedModuleType"

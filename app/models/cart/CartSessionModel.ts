@@ -2,18 +2,9 @@ import { types } from "mobx-state-tree"
 
 import { Time } from "@/utils/Time"
 
-const RESERVATION_TIME = 30 * Time.MINUTE
+import { CartStatusModel } from "./CartStatusModel"
 
-export const CartStatusModel = types.enumeration("CartStatus", [
-  "idle",
-  "awaitingPayment",
-  "canceledByUser",
-  "canceledByTimeout",
-  "completed",
-  "initiated",
-  "internalError",
-  "validationFailed",
-])
+const RESERVATION_TIME = 30 * Time.MINUTE
 
 /** A reservation on the server. */
 export const CartSessionModel = types

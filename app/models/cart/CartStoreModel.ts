@@ -1,10 +1,16 @@
-import { toGenerator, types } from "mobx-state-tree"
+import { type Instance, toGenerator, types } from "mobx-state-tree"
 
+import { ACTIVATE_DUMMIES } from "@/config/buildSettings"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import type { Activity } from "../activity/ActivityModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { MembershipCartModel } from "./MembershipCartModel"
-import { TicketCartModel } from "./TicketCartModel"
+import type { MembershipType } from "../membership/MembershipTypeModel"
+import { generateDiscountCodeDummies } from "./generateDiscountCodeDummies"
+import { type MembershipCart, MembershipCartModel } from "./MembershipCartModel"
+import { type TicketCart, TicketCartModel } from "./TicketCartModel"
+import { toMembershipCart } from "./toMembershipCart"
+import { toTicketCart } from "./toTicketCart"
 
 const CartModel = types.union(
   { dispatcher: (cart) => ("membershipType" in cart ? MembershipCartModel : TicketCartModel) },
@@ -12,9 +18,27 @@ const CartModel = types.union(
   MembershipCartModel,
 )
 
+export type Cart = TicketCart | MembershipCart
+
+/** The carts, by the route keys of the checkouts that own them. */
 export const CartStoreModel = types
   .model("CartStore", { carts: types.map(CartModel) })
+  .views((self) => ({
+    cartByKey(key: string): Cart | undefined {
+      return self.carts.get(key)
+    },
+  }))
   .actions((self) => ({
+    setTicketCart(key: string, activity: Activity) {
+      self.carts.set(key, toTicketCart(key, activity))
+      const cart = self.carts.get(key)
+      if (!ACTIVATE_DUMMIES || !cart?.discountCodeStore) return
+      cart.discountCodeStore.setDiscountCodes(generateDiscountCodeDummies([...cart.entryCategoryMap.keys()]))
+      cart.applyDiscountCodes()
+    },
+    setMembershipCart(key: string, membershipType: MembershipType) {
+      self.carts.set(key, toMembershipCart(key, membershipType))
+    },
     removeCart(key: string) {
       self.carts.delete(key)
     },
@@ -33,3 +57,5 @@ export const CartStoreModel = types
       keys.forEach(self.removeCart)
     }),
   }))
+
+export interface CartStore extends Instance<typeof CartStoreModel> {}

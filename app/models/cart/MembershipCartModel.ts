@@ -1,3 +1,187 @@
-import { cartFactory } from "./cartFactory"
+import { applySnapshot, type Instance, types } from "mobx-state-tree"
 
-export const MembershipCartModel = cartFactory("MembershipCart", "membership")
+import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
+import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
+import {
+  createMembershipApplication,
+  type CreateMembershipApplicationDto,
+} from "@/services/api/membership/createMembershipApplication"
+import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
+import {
+  updateMembershipApplicationAnswers,
+  type UpsertMembershipApplicationAnswersDto,
+} from "@/services/api/membership/updateMembershipApplicationAnswers"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { modelAsserter } from "../helpers/modelAsserter"
+import { openReference } from "../helpers/openReference"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
+import {
+  type FullMembershipType,
+  type FullMembershipTypeWithQuestions,
+  isFullMembershipType,
+  isFullMembershipTypeWithQuestions,
+} from "../membership/membershipTypeGuards"
+import { MembershipTypeModel } from "../membership/MembershipTypeModel"
+import { cartFactory } from "./cartFactory"
+import type { CancelToken } from "./CartPurchaseModel"
+import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
+import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
+import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
+
+/** Membership questions by key. */
+export type ApplicationForm = Record<string, MembershipQuestion>
+
+/** Lifetime periods come first. */
+const getEnd = ({ period }: MembershipEntryCategory) => period?.validTo?.getTime() ?? 0
+
+/** The cart for periods of one membership type. */
+export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntryCategoryModel)
+  .props({
+    membershipType: openReference(MembershipTypeModel),
+    /** The student's answers to the membership type's questions. */
+    applicationForm: types.array(MembershipQuestionAnswerModel),
+    /** Since the student last came to the form. */
+    hasSubmittedApplicationForm: false,
+  })
+  .volatile(status("updateApplicationAnswers"))
+  .views((self) => ({
+    get answersDto(): MembershipAnswerDto[] {
+      return self.applicationForm.map(({ dto }) => dto)
+    },
+    get requestedPeriods() {
+      return self.addedEntryCategories.map((category) => category.requestedMembershipPeriodDto)
+    },
+    get readyForCheckout(): boolean {
+      const questions = self.membershipType?.details?.questions ?? []
+      const hasToAnswer = questions.some(({ isRequired }) => isRequired)
+      return self.hasItems && !(hasToAnswer && self.applicationForm.length === 0)
+    },
+    get sortedEntryCategories(): MembershipEntryCategory[] {
+      return [...self.entryCategories].sort((a, b) => getEnd(a) - getEnd(b))
+    },
+    get shouldUpdateApplicationAnswersOnRequest(): boolean {
+      return self.membershipType?.application?.requestedAnswersUpdate ?? false
+    },
+    get shouldUpdateApplicationAnswers(): boolean {
+      const applicationStatus = self.membershipType?.application?.status
+      return applicationStatus === "pending_review" || applicationStatus === "needs_more_info"
+    },
+  }))
+  .views((self) => ({
+    get initPurchaseDto(): MembershipPurchaseDto {
+      const { partialDtoPayload, meta, membershipType, requestedPeriods, answersDto } = self
+      return {
+        type: "membership",
+        payload: {
+          ...partialDtoPayload,
+          membershipTypeKey: meta.hostKey,
+          membershipApplicationKey: membershipType?.application?.key ?? null,
+          requestedPeriods,
+          answers: answersDto,
+        },
+      }
+    },
+    get createMembershipApplicationDto(): CreateMembershipApplicationDto {
+      const { partialDtoPayload, answersDto, requestedPeriods } = self
+      return { ...partialDtoPayload, answers: answersDto, requestedPeriods }
+    },
+    get upsertMembershipApplicationAnswersDto(): UpsertMembershipApplicationAnswersDto {
+      return { answers: self.answersDto }
+    },
+  }))
+  .actions((self) => ({
+    setApplicationForm(form: ApplicationForm) {
+      applySnapshot(self.applicationForm, copyMembershipAnswers(Object.values(form)))
+      self.hasSubmittedApplicationForm = true
+    },
+    resetHasSubmittedApplicationForm() {
+      self.hasSubmittedApplicationForm = false
+    },
+    resetApplicationForm() {
+      self.applicationForm.clear()
+    },
+    removeLifetimeEntries() {
+      self.addedEntryCategories
+        .filter(({ period }) => period?.isLifetime)
+        .forEach((category) => category.setQuantity(0))
+    },
+    removeNonLifetimeEntries() {
+      self.addedEntryCategories
+        .filter(({ period }) => !period?.isLifetime)
+        .forEach((category) => category.setQuantity(0))
+    },
+    onCheckoutSuccess() {
+      void self.membershipType?.getDetails()
+    },
+    /** Applies instead of buying. The department reviews it first. */
+    createMembershipApplication: asyncAction(self, function* (): Flow {
+      const { membershipType, purchaseStatus } = self
+      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
+
+      const request = createMembershipApplication(membershipType.key, self.createMembershipApplicationDto)
+      yield* runRequest(self, "purchase", request, ({ membershipApplicationKey }) => {
+        const now = Date.now()
+        membershipType.setApplication({
+          key: membershipApplicationKey,
+          status: "pending_review",
+          type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+          details: { createdAt: now, statusUpdatedAt: now },
+        })
+        logger.recordUserAction(
+          "create_membership_application",
+          membershipType.key,
+          membershipType.loggerMeta,
+        )
+      })
+    }),
+  }))
+  .actions((self) => {
+    /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
+    const sendAnswers = (userAction: string, shouldRequestReview: boolean) =>
+      asyncAction(self, function* (): Flow {
+        const { membershipType } = self
+        const key = membershipType?.application?.key
+        if (!membershipType || !key || self.updateApplicationAnswersStatus === "pending") return
+
+        const answers = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
+        const review = requestMembershipApplicationReview(key)
+        yield* runRequest(
+          self,
+          "updateApplicationAnswers",
+          async (client) => {
+            const result = await answers(client)
+            return result.kind === "ok" && shouldRequestReview ? review(client) : result
+          },
+          () => logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta),
+        )
+      })
+
+    return {
+      updateApplicationAnswers: sendAnswers("update_membership_answers", false),
+      updateApplicationAnswersOnRequest: sendAnswers("update_membership_answers_on_request", true),
+      purchase(cancelToken: CancelToken): Promise<void> {
+        return self.membershipType?.requiresReview
+          ? self.createMembershipApplication()
+          : self.runPurchase(self.initPurchaseDto, cancelToken)
+      },
+    }
+  })
+
+export interface MembershipCart extends Instance<typeof MembershipCartModel> {}
+
+export type FullMembershipCart = MembershipCart & { membershipType: FullMembershipType }
+export type MembershipCartWithQuestions = MembershipCart & {
+  membershipType: FullMembershipTypeWithQuestions
+}
+
+const isAnyMembershipCart = modelAsserter(MembershipCartModel)
+
+export const isMembershipCart = (value: unknown): value is FullMembershipCart =>
+  isAnyMembershipCart(value) && isFullMembershipType(value.membershipType)
+
+export const isMembershipCartWithQuestions = (value: unknown): value is MembershipCartWithQuestions =>
+  isAnyMembershipCart(value) && isFullMembershipTypeWithQuestions(value.membershipType)

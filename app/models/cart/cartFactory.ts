@@ -1,36 +1,137 @@
-import { toGenerator, types } from "mobx-state-tree"
+import { type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
-import { type CartTypeDto, cancelPurchase } from "@/services/api/cart/cancelPurchase"
+import type { SumDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { withEnvironment } from "../helpers/withEnvironment"
-import { CartSessionModel } from "./CartSessionModel"
+import type { Currency } from "../value/CurrencyModel"
+import type { cartEntryCategoryFactory } from "./cartEntryCategoryFactory"
+import { CartPurchaseModel } from "./CartPurchaseModel"
+import type { CartName } from "./CartReservationModel"
+import { compareEntryCategories } from "./compareEntryCategories"
+import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
+import { getRelease, type Release } from "./getRelease"
 
-/** Makes the model of one kind of cart. */
-export const cartFactory = (name: string, cartTypeDto: CartTypeDto) =>
-  types
-    .model(name, {
-      /** The route key of the checkout that owns the cart. */
-      key: types.identifier,
-      session: types.maybe(CartSessionModel),
+/** How long before the release a buyer can ask for an automatic reservation. */
+const AUTO_RESERVE_LEAD = 10 * Time.MINUTE
+
+/** What all kinds of entry category have in common. */
+export type CartEntryCategory = Instance<ReturnType<typeof cartEntryCategoryFactory>>
+
+/** A line of the order. Its amounts are for all units together. */
+export type CartSummaryItem = {
+  count: number
+  currency: Currency | null
+  discount: number
+  grossPrice: number
+  name: string
+  priceIncrement: number
+}
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+
+/** Makes the model of one kind of cart, for one visit to a checkout. */
+export const cartFactory = <Category extends IAnyModelType>(name: CartName, entryCategoryModel: Category) => {
+  type EntryCategory = Instance<Category> & CartEntryCategory
+
+  return CartPurchaseModel.named(name)
+    .props({
+      discountCodeStore: types.maybeNull(DiscountCodeStoreModel),
+      /** By the keys of the ticket types or membership periods. */
+      entryCategoryMap: types.map(entryCategoryModel),
     })
-    .extend(withEnvironment)
-    .views(() => ({
-      get cartTypeDto() {
-        return cartTypeDto
+    .views((self) => ({
+      get entryCategories(): EntryCategory[] {
+        return [...self.entryCategoryMap.values()] as EntryCategory[]
+      },
+      get entryCategoryCount(): number {
+        return self.entryCategoryMap.size
+      },
+    }))
+    .views((self) => ({
+      get addedEntryCategories(): EntryCategory[] {
+        return self.entryCategories.filter(({ hasBeenAdded }) => hasBeenAdded)
+      },
+      get entryCategoriesByStatusAndName(): EntryCategory[] {
+        return [...self.entryCategories].sort(compareEntryCategories)
+      },
+      /** What the order costs, in minor units. */
+      get calculatedSum(): number {
+        return sum(self.entryCategories.map((category) => category.netPriceAfterPriceIncrement))
+      },
+    }))
+    .views((self) => ({
+      get totalNumberOfEntries(): number {
+        return sum(self.addedEntryCategories.map(({ numberOfEntries }) => numberOfEntries))
+      },
+      get shouldProcessPayment(): boolean {
+        return self.calculatedSum !== 0
+      },
+      get cartSummary(): CartSummaryItem[] {
+        return self.addedEntryCategories.map((category) => ({
+          count: category.numberOfEntries,
+          currency: self.currency,
+          discount: category.numberOfEntries * category.discountedAmount,
+          grossPrice: category.numberOfEntries * category.listPrice,
+          name: category.name,
+          priceIncrement: category.priceIncrement,
+        }))
+      },
+      get partialDtoPayload(): SumDto {
+        const { calculatedSum, currency } = self
+        return { calculatedSum, currency: calculatedSum === 0 ? null : currency }
+      },
+      /** When everything in the cart will be on sale. */
+      get availability(): Release {
+        return getRelease(self.addedEntryCategories.map(({ availability }) => availability))
+      },
+    }))
+    .views((self) => ({
+      get hasItems(): boolean {
+        return self.totalNumberOfEntries > 0
+      },
+      get canAutoReserveTickets(): boolean {
+        const { date } = self.availability
+        const timeLeft = date ? date.getTime() - Date.now() : 0
+        return timeLeft > 0 && timeLeft < AUTO_RESERVE_LEAD
       },
     }))
     .actions((self) => ({
-      /** Asks the server to give up the reservation. The cart itself stays as it is. */
-      cancelPurchase: asyncAction(self, function* (): Flow {
-        if (!self.session) return
-        try {
-          const request = cancelPurchase({ cartKey: self.session.cartKey, type: cartTypeDto })
-          const result = yield* toGenerator(self.env.api.call(request))
-          if (result.kind !== "ok") logger.apiError(result)
-        } catch (error) {
-          logger.error(error)
+      setWillAutoReserveTickets() {
+        if (self.availability.date) self.willAutoReserveTicketsAt = self.availability.date
+      },
+      cancelAutoReserveTickets() {
+        self.willAutoReserveTicketsAt = undefined
+      },
+      /** The release that `availability` tells has come. */
+      setSelling() {
+        const added: readonly unknown[] = self.addedEntryCategories
+        for (const category of added as (CartEntryCategory & { setSelling?: () => void })[]) {
+          if (category.availability.status === "pending") category.setSelling?.()
         }
+      },
+      applyDiscountCodes() {
+        for (const discountCode of self.discountCodeStore?.discountCodeList ?? []) {
+          for (const key of discountCode.productKeys) {
+            const category = self.entryCategoryMap.get(key) as CartEntryCategory | undefined
+            category?.addDiscountCode(discountCode)
+          }
+        }
+      },
+    }))
+    .actions((self) => ({
+      checkDiscountCode: asyncAction(self, function* (form: DiscountCodeForm): Flow {
+        const { discountCodeStore, meta } = self
+        if (!discountCodeStore) return
+
+        const countBefore = discountCodeStore.discountCodes.size
+        logger.recordUserAction("submit_add_discount_code", meta.hostKey)
+        yield discountCodeStore.checkDiscountCode(form)
+        if (discountCodeStore.discountCodes.size > countBefore) {
+          logger.recordUserAction("add_discount_code", meta.hostKey)
+        }
+        self.applyDiscountCodes()
       }),
     }))
+}

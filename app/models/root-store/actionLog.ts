@@ -5,14 +5,16 @@ import { maskSecrets } from "@/utils/secrets"
 
 import type { RootStore } from "./RootStore"
 
-/** Their arguments hold passwords, tokens or sessions. An action that takes one belongs in here. */
+/** Their arguments hold passwords, tokens, sessions or cards. An action that takes one belongs in here. */
 const MASKED_ACTIONS = new Set([
   "signIn",
   "signup",
   "reauthenticateUser",
   "consumeTicket",
   "setInitialLinkPath",
+  "setAwaitingPayment",
   "setPaymentIntentParams",
+  "setPaymentMethod",
   "syncMembership",
   "updateFCMToken",
 ])

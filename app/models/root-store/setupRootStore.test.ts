@@ -140,9 +140,9 @@ test("recent reservations of the last run are cancelled, and all its carts forgo
   const rootStore = await startWith({
     cartStore: {
       carts: {
-        a: { key: "a", membershipType: "union", session: session(29) },
-        b: { key: "b", activity: "party", session: session(31) },
-        c: { key: "c", activity: "party" },
+        a: { key: "a", membershipType: "union", meta: { hostKey: "union" }, session: session(29) },
+        b: { key: "b", activity: "party", meta: { hostKey: "party" }, session: session(31) },
+        c: { key: "c", activity: "party", meta: { hostKey: "party" } },
       },
     },
   })

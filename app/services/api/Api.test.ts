@@ -135,9 +135,12 @@ describe("retries", () => {
     ["get", { status: 404 }, 1],
     ["get", { hang: true }, 1],
     ["get", { status: 429 }, 1],
-  ])("%s after %j is sent %i time(s)", async (method, reply, times) => {
+    ["put", { drop: true }, 1, "/v3/purchase/cancel"],
+    ["put", { status: 503 }, 1, "/v3/activities/party/consume-ticket"],
+    ["put", { status: 503 }, 1, "/v3/activities/party/undo-consume-ticket"],
+  ])("%s after %j is sent %i time(s)", async (method, reply, times, url = "/v4/thing") => {
     server.replies.push(reply, reply, reply, reply, reply)
-    await request(method, "/v4/thing")
+    await request(method, url)
     expect(server.requests).toHaveLength(times)
     if (times > 1) expect(waits()).toEqual([500, 1000, 2000])
   })

@@ -26,6 +26,12 @@ const shortCircuitedPaths = /company|companies|job|jobs|offer|offers|company-ads
 
 const requestsWithIgnored429 = new Set(["post v5/categories", "post /v4/events/off-session"])
 
+/** Purchases and scans. */
+const singleRequests = /^(post|put) \/v3\/(purchase\/|activities\/[^/]+\/(undo-)?consume-ticket$)/
+
+/** Is never repeated by itself: whoever sent it decides what a missing answer means. */
+export const isSingleRequest = (requestKey: string) => singleRequests.test(requestKey)
+
 /** Goes out without a bearer token. */
 export const isOpenEndpoint = (requestKey: string) => openEndpoints.has(requestKey)
 

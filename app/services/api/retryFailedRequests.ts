@@ -2,6 +2,7 @@ import { isCancel } from "apisauce"
 
 import { delay } from "@/utils/delay"
 
+import { getRequestKey, isSingleRequest } from "./endpoints"
 import type { HttpClient, HttpRequest } from "./HttpClient"
 
 const MAX_RETRIES = 3
@@ -32,7 +33,8 @@ export const retryFailedRequests = (
   axiosInstance.interceptors.response.use(undefined, async (failure: FailedAttempt) => {
     const request = failure.config
     const retryCount = request?.retryCount ?? 0
-    const isRepeatable = request && repeatableMethods.includes(request.method ?? "")
+    const isRepeatable =
+      request && repeatableMethods.includes(request.method ?? "") && !isSingleRequest(getRequestKey(request))
     if (!isRepeatable || isCancel(failure) || !isWorthRetrying(failure) || retryCount >= MAX_RETRIES) {
       throw failure
     }

@@ -1,9 +1,6 @@
 import type { HttpClient } from "../HttpClient"
 import { readOutcome } from "../readOutcome"
+import type { ReservationDto } from "./ReservationDto"
 
-export type CartTypeDto = "ticket" | "membership"
-
-export const cancelPurchase =
-  (reservation: { cartKey: string; type: CartTypeDto }) => async (client: HttpClient) => {
-    return readOutcome(await client.put("/v3/purchase/cancel", reservation))
-  }
+export const cancelPurchase = (reservation: ReservationDto) => async (client: HttpClient) =>
+  readOutcome(await client.put("/v3/purchase/cancel", reservation))

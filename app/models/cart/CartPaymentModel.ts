@@ -1,0 +1,153 @@
+import { types } from "mobx-state-tree"
+
+import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
+
+import { status } from "../helpers/status"
+import { CartReservationModel } from "./CartReservationModel"
+import {
+  type PaymentIntentParams,
+  PaymentIntentParamsModel,
+  type PaymentIntentParamsSnapshot,
+} from "./PaymentIntentParamsModel"
+import { type PaymentMethod, PaymentStateModel } from "./PaymentStateModel"
+
+const PAYMENT_WINDOW = 5 * Time.MINUTE
+
+/** What the payment provider's library reports. */
+export type PaymentError = { code?: string; message: string; localizedMessage?: string }
+
+/**
+ * Adds the payment of a reservation. The payment sheet reports how it goes; what it says about a purchase that no
+ * longer awaits its payment changes nothing.
+ *
+ * While a payment is being confirmed, nobody knows whether money has moved. So neither the end of the payment
+ * window nor leaving the checkout cancels the purchase then: the outcome decides.
+ */
+export const CartPaymentModel = CartReservationModel.props({
+  paymentState: types.optional(PaymentStateModel, {}),
+})
+  .volatile(status<"payment", PaymentError>("payment"))
+  .volatile(() => ({
+    paymentIntentParams: null as PaymentIntentParams | null,
+    /** The buyer has left the checkout while the payment was being confirmed. */
+    wasLeftWhilePaying: false,
+  }))
+  .views((self) => ({
+    get isAwaitingPayment(): boolean {
+      return self.purchaseStatus === "done" && self.session?.status === "awaitingPayment"
+    },
+    get paymentErrorMessage(): string | undefined {
+      return self.paymentError?.localizedMessage ?? self.paymentError?.message
+    },
+  }))
+  .actions((self) => {
+    let windowTimer: ReturnType<typeof setTimeout> | undefined
+
+    return {
+      /** For each kind of cart to say what follows a completed checkout. */
+      onCheckoutSuccess(): void {},
+      setPaymentIntentParams(params: PaymentIntentParamsSnapshot) {
+        self.paymentIntentParams = PaymentIntentParamsModel.create(params)
+      },
+      startPaymentWindow(onEnd: () => void) {
+        clearTimeout(windowTimer)
+        windowTimer = setTimeout(onEnd, PAYMENT_WINDOW)
+        self.paymentState.paymentWillCancelAt = new Date(Date.now() + PAYMENT_WINDOW)
+      },
+      stopPaymentWindow() {
+        clearTimeout(windowTimer)
+      },
+    }
+  })
+  .actions((self) => ({
+    beforeDestroy() {
+      self.stopPaymentWindow()
+      self.purchaseRun?.end()
+    },
+    resetPaymentState() {
+      self.stopPaymentWindow()
+      self.paymentState = PaymentStateModel.create({})
+    },
+    completeCheckout() {
+      self.checkoutCompleted = true
+      self.onCheckoutSuccess()
+      if (self.session) void logger.analytics.logPurchase(self.session.cartKey, self.analyticsCart)
+      self.session = undefined
+      self.stopPaymentWindow()
+    },
+  }))
+  .actions((self) => ({
+    triggerPaymentTimeout() {
+      self.purchaseStatus = "error"
+      self.purchaseError = { code: "payment-timeout", metadata: null }
+      self.resetPaymentState()
+    },
+    /** Forgets the purchase. What the buyer chose stays. */
+    resetCheckout() {
+      self.purchaseRun?.end()
+      self.session = undefined
+      self.willAutoReserveTicketsAt = undefined
+      self.checkoutCompleted = false
+      self.paymentIntentParams = null
+      self.wasLeftWhilePaying = false
+      self.purchaseStatus = "idle"
+      self.purchaseError = undefined
+      self.resetPaymentState()
+      self.paymentStatus = "idle"
+      self.paymentError = undefined
+    },
+  }))
+  .actions((self) => ({
+    /** For whoever leaves the checkout. */
+    cancelCurrentPurchase() {
+      if (self.isAwaitingPayment && self.paymentStatus === "pending") {
+        self.wasLeftWhilePaying = true
+        return
+      }
+      void self.cancelPurchase()
+      self.resetCheckout()
+    },
+    endPaymentWindow() {
+      if (self.paymentStatus === "pending") return
+      self.triggerPaymentTimeout()
+      void self.cancelPurchase()
+    },
+    setPaymentMethod(paymentMethod?: PaymentMethod | null) {
+      if (!self.isAwaitingPayment) return
+      if (paymentMethod) logger.log(`Update payment method; card ending with ${paymentMethod.label}`)
+      self.paymentState.paymentSheetReady = true
+      self.paymentState.paymentMethod = paymentMethod ?? undefined
+    },
+    setPaymentPending() {
+      if (!self.isAwaitingPayment) return
+      self.paymentStatus = "pending"
+      self.paymentError = undefined
+    },
+    setPaymentCompleted() {
+      if (!self.isAwaitingPayment) return
+      self.paymentStatus = "done"
+      self.completeCheckout()
+    },
+  }))
+  .actions((self) => ({
+    /** The payment sheet is ready. Whoever returns to the checkout gets no new payment window. */
+    setAwaitingPayment(paymentMethod?: PaymentMethod | null) {
+      if (!self.isAwaitingPayment) return
+      self.wasLeftWhilePaying = false
+      self.setPaymentMethod(paymentMethod)
+      if (!self.paymentState.paymentWillCancelAt) self.startPaymentWindow(self.endPaymentWindow)
+    },
+    setPaymentError(error: PaymentError) {
+      if (!self.isAwaitingPayment) return
+      const { code, message, localizedMessage } = error
+      self.paymentStatus = "error"
+      self.paymentError = { code, message, localizedMessage }
+      const record = JSON.stringify(self.paymentError, null, 2)
+      logger.error(new Error(record), `Stripe error: ${code} ${message}`)
+
+      const { paymentWillCancelAt } = self.paymentState
+      if (self.wasLeftWhilePaying) self.cancelCurrentPurchase()
+      else if (paymentWillCancelAt && paymentWillCancelAt.getTime() <= Date.now()) self.endPaymentWindow()
+    },
+  }))

@@ -1,0 +1,199 @@
+import { toGenerator } from "mobx-state-tree"
+
+import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
+import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
+import { getCartStatus } from "@/services/api/cart/getCartStatus"
+import { type InitPurchaseDto, initPurchase } from "@/services/api/cart/initPurchase"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { isAccepted } from "../helpers/isAccepted"
+import { CartPaymentModel } from "./CartPaymentModel"
+import { CartSessionModel } from "./CartSessionModel"
+import type { CartStatus } from "./CartStatusModel"
+import { createPurchaseRun } from "./createPurchaseRun"
+
+const POLL_INTERVAL = 2 * Time.SECOND
+const POLL_TIME = 10 * Time.MINUTE
+const REQUEST_TIMEOUT = 5 * Time.MINUTE
+
+export type CancelToken = RequestConfig["cancelToken"]
+type StatusResult = Awaited<ReturnType<ReturnType<typeof getCartStatus>>>
+type StatusReply = Extract<StatusResult, { kind: "ok" }>
+
+/** Adds the purchase: reserving on the server, and asking until it has settled the reservation. */
+export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
+  /** Ends the purchase as failed. */
+  purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
+    if (reason) {
+      const text = `${self.logPrefix}${reason}`
+      if (level === "error") logger.error(new Error(text))
+      else logger.warn(text)
+    }
+    self.purchaseStatus = "error"
+  },
+}))
+  .actions((self) => ({
+    applyCartStatus({ cartStatus, error, paymentIntentParams }: StatusReply) {
+      if (!self.session) return
+      const fail = (reason: string, level?: "error") => {
+        self.purchaseErrorHandler(reason, level)
+        self.session = undefined
+      }
+
+      self.session.status = cartStatus as CartStatus
+      switch (self.session.status) {
+        case "awaitingPayment":
+          logger.log(`${self.logPrefix}is awaiting payment`)
+          if (paymentIntentParams) self.setPaymentIntentParams(paymentIntentParams)
+          self.purchaseStatus = "done"
+          break
+        case "completed":
+          logger.log(`${self.logPrefix}completed`)
+          self.purchaseStatus = "done"
+          self.completeCheckout()
+          break
+        case "canceledByTimeout":
+          fail("canceled by timeout")
+          break
+        case "canceledByUser":
+          fail("canceled by user")
+          break
+        case "internalError":
+          fail("encountered internal error", "error")
+          break
+        case "validationFailed":
+          // The session stays: the checkout tells by it what went wrong.
+          if (error) self.purchaseError = error
+          self.purchaseErrorHandler("failed validation")
+          break
+      }
+    },
+  }))
+  .actions((self) => ({
+    /** Reserves. The request isn't broken off, since only its answer tells which reservation to cancel. */
+    initPurchase: asyncAction(self, function* (purchase: InitPurchaseDto): Flow {
+      const run = self.purchaseRun
+      self.purchaseError = undefined
+      try {
+        const request = self.env.api.call(initPurchase(purchase), { timeout: REQUEST_TIMEOUT })
+        const result = yield* toGenerator(request)
+        if (run?.isOver) {
+          if (result.kind !== "ok") return
+          const { cartKey } = result
+          void isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
+        } else if (result.kind === "ok") {
+          const { cartKey } = result
+          self.session = CartSessionModel.create({ cartKey, cartCreatedAt: Date.now(), status: "initiated" })
+        } else {
+          self.purchaseStatus = "error"
+          self.purchaseError = getApiError(result)
+          logger.apiError(result)
+        }
+      } catch (error) {
+        logger.error(error)
+        if (!run?.isOver) self.purchaseStatus = "error"
+      }
+    }),
+    /** Asks how the reservation stands. Nothing if it has been given up before the answer came. */
+    askCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow<StatusReply | undefined> {
+      const { purchaseRun: run, reservationDto } = self
+      if (!reservationDto) return undefined
+
+      const config = { cancelToken, timeout: REQUEST_TIMEOUT }
+      const result = yield* toGenerator(self.env.api.call(getCartStatus(reservationDto), config))
+      if (run?.isOver || self.session?.cartKey !== reservationDto.cartKey) return undefined
+      if (result.kind === "ok") return result
+
+      self.purchaseStatus = "error"
+      logger.apiError(result)
+      return undefined
+    }),
+  }))
+  .actions((self) => ({
+    getCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow {
+      try {
+        const reply = yield* toGenerator(self.askCartStatus(cancelToken))
+        if (reply) self.applyCartStatus(reply)
+      } catch (error) {
+        logger.error(error)
+        self.purchaseErrorHandler()
+      }
+    }),
+    stopPolling() {
+      logger.error(new Error(`Poll cart status timout. Cart key: ${self.session?.cartKey}`))
+      self.purchaseRun?.end()
+      self.purchaseStatus = "error"
+    },
+    /**
+     * Settles what an earlier, interrupted try has reserved, so that nobody buys twice. Tells whether there is
+     * nothing left of it: else the purchase goes on with it, or has failed.
+     */
+    settleEarlierReservation: asyncAction(
+      self,
+      function* (isSameOrder: boolean, cancelToken: CancelToken): Flow<boolean> {
+        if (self.cancellation) yield self.cancelPurchase()
+        if (!self.session || self.session.status === "validationFailed") return true
+
+        const reply = yield* toGenerator(self.askCartStatus(cancelToken))
+        if (!reply) return false
+
+        const { cartStatus } = reply
+        if (cartStatus === "completed" || (cartStatus === "awaitingPayment" && isSameOrder)) {
+          self.applyCartStatus(reply)
+          return false
+        }
+        if (cartStatus !== "initiated" && cartStatus !== "awaitingPayment") return true
+        const isCancelled = yield* toGenerator(self.cancelPurchase())
+        if (!isCancelled) self.purchaseStatus = "error"
+        return Boolean(isCancelled)
+      },
+    ),
+  }))
+  .actions((self) => {
+    let lastOrder: string | undefined
+
+    return {
+      /** Reserves after the delay, and follows the reservation until the server has settled it. */
+      runPurchase: asyncAction(
+        self,
+        function* (purchase: InitPurchaseDto, cancelToken: CancelToken, delay: number = 0): Flow {
+          if (self.purchaseStatus === "pending" || self.purchaseStatus === "done") return
+
+          const run = createPurchaseRun()
+          self.purchaseRun = run
+          self.purchaseStatus = "pending"
+          self.purchaseError = undefined
+          self.willAutoReserveTicketsAt = undefined
+          self.paymentIntentParams = null
+          self.paymentStatus = "idle"
+          self.paymentError = undefined
+          void logger.analytics.logBeginCheckout(self.key, self.analyticsCart)
+
+          try {
+            const order = JSON.stringify(purchase)
+            const isSameOrder = order === lastOrder
+            lastOrder = order
+            const isFree = yield* toGenerator(self.settleEarlierReservation(isSameOrder, cancelToken))
+            if (run.isOver || !isFree) return
+
+            if (delay > 0) yield run.wait(delay)
+            if (run.isOver) return
+            yield self.initPurchase(purchase)
+
+            run.limit(POLL_TIME, () => self.stopPolling())
+            while (!run.isOver && self.purchaseStatus === "pending" && self.session) {
+              yield run.wait(POLL_INTERVAL)
+              if (!run.isOver) yield self.getCartStatus(cancelToken)
+            }
+          } catch (error) {
+            logger.error(error)
+            if (!run.isOver) self.purchaseStatus = "error"
+          } finally {
+            run.end()
+          }
+        },
+      ),
+    }
+  })

@@ -1,0 +1,85 @@
+import { getType, toGenerator, types } from "mobx-state-tree"
+
+import type { ApiError } from "@/services/api/ApiIndex"
+import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
+import type { CartTypeDto, ReservationDto } from "@/services/api/cart/ReservationDto"
+import { assertUnreachable } from "@/utils/assertUnreachable"
+import type { AnalyticsCart } from "@/utils/logger/analytics/getCheckoutParams"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { isAccepted } from "../helpers/isAccepted"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { CurrencyModel } from "../value/CurrencyModel"
+import { CartSessionModel } from "./CartSessionModel"
+import type { PurchaseRun } from "./createPurchaseRun"
+
+/** A request to give up a reservation that the server hasn't answered yet. */
+type Cancellation = { cartKey: string; answer: Promise<boolean> }
+
+export type CartName = "TicketCart" | "MembershipCart"
+
+const getCartTypeDto = (name: CartName): CartTypeDto => {
+  switch (name) {
+    case "TicketCart":
+      return "ticket"
+    case "MembershipCart":
+      return "membership"
+    default:
+      return assertUnreachable(name)
+  }
+}
+
+/** A cart as the server knows it: what it has reserved, and how to give that up. */
+export const CartReservationModel = types
+  .model({
+    /** The route key of the checkout that owns the cart. */
+    key: types.identifier,
+    /** Without one, everything is free. */
+    currency: types.maybeNull(CurrencyModel),
+    /** The activity or membership type that sells. */
+    meta: types.model({ hostKey: types.string }),
+    checkoutCompleted: false,
+    session: types.maybe(CartSessionModel),
+    /** When the purchase starts by itself. */
+    willAutoReserveTicketsAt: types.maybe(types.Date),
+  })
+  .volatile(status<"purchase", ApiError>("purchase"))
+  .volatile((): { purchaseRun?: PurchaseRun; cancellation?: Cancellation } => ({
+    purchaseRun: undefined,
+    cancellation: undefined,
+  }))
+  .extend(withEnvironment)
+  .views((self) => ({
+    get cartTypeDto(): CartTypeDto {
+      return getCartTypeDto(getType(self).name as CartName)
+    },
+    get logPrefix(): string {
+      return `Purchase with cart key: "${self.session?.cartKey}"`
+    },
+  }))
+  .views((self) => ({
+    /** The whole cart: `cartFactory` adds what analytics reads. */
+    get analyticsCart(): AnalyticsCart {
+      return self as unknown as AnalyticsCart
+    },
+    get reservationDto(): ReservationDto | undefined {
+      return self.session && { cartKey: self.session.cartKey, type: self.cartTypeDto }
+    },
+  }))
+  .actions((self) => ({
+    /** Asks the server once to give up the reservation, and tells whether it did. A failure can be tried again. */
+    cancelPurchase: asyncAction(self, function* (): Flow<boolean> {
+      const reservation = self.reservationDto
+      if (!reservation) return true
+
+      const { cartKey } = reservation
+      if (self.cancellation?.cartKey !== cartKey) {
+        self.cancellation = { cartKey, answer: isAccepted(self.env, cancelPurchase(reservation)) }
+      }
+      const isCancelled = yield* toGenerator(self.cancellation.answer)
+      if (self.cancellation?.cartKey === cartKey) self.cancellation = undefined
+      if (isCancelled && self.session?.cartKey === cartKey) self.session = undefined
+      return isCancelled
+    }),
+  }))

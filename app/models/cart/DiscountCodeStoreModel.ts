@@ -1,0 +1,70 @@
+import { type Instance, typecheck, types } from "mobx-state-tree"
+
+import type { TxKeyPath } from "@/i18n/I18nIndex"
+import type { ApiError } from "@/services/api/ApiIndex"
+import { checkDiscountCode } from "@/services/api/cart/checkDiscountCode"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { CurrencyModel } from "../value/CurrencyModel"
+import { type DiscountCode, DiscountCodeModel, type DiscountCodeSnapshot } from "./DiscountCodeModel"
+
+export type DiscountCodeForm = { discountCode: string }
+
+const INVALID_CODE = "invalid-code"
+
+/** The discount codes that were found in one checkout. */
+export const DiscountCodeStoreModel = types
+  .model("DiscountCodeStore", {
+    currency: CurrencyModel,
+    discountCodes: types.map(DiscountCodeModel),
+    endpointUrl: types.string,
+  })
+  .volatile(status<"checkDiscountCode", ApiError>("checkDiscountCode"))
+  .extend(withEnvironment)
+  .views((self) => ({
+    get discountCodeList(): DiscountCode[] {
+      return [...self.discountCodes.values()]
+    },
+    get checkDiscountCodeErrorTx(): TxKeyPath | undefined {
+      if (!self.checkDiscountCodeError) return undefined
+      return self.checkDiscountCodeError.code === INVALID_CODE
+        ? "ticket-cart.discount-code-form.invalid-code"
+        : "error.generic"
+    },
+  }))
+  .actions((self) => ({
+    setDiscountCodes(discountCodes: DiscountCodeSnapshot[]) {
+      for (const discountCode of discountCodes) {
+        typecheck(DiscountCodeModel, discountCode)
+        self.discountCodes.put(discountCode)
+      }
+    },
+    removeDiscountCode(key: string) {
+      self.discountCodes.delete(key)
+    },
+    resetDiscountCodes() {
+      self.discountCodes.clear()
+    },
+    resetCheckDiscountCodeError() {
+      self.checkDiscountCodeError = undefined
+    },
+  }))
+  .actions((self) => ({
+    checkDiscountCode: asyncAction(self, function* ({ discountCode }: DiscountCodeForm): Flow {
+      if (self.checkDiscountCodeStatus === "pending") return
+
+      const { endpointUrl, currency } = self
+      const request = checkDiscountCode({ code: discountCode, endpointUrl, currency })
+      let isInvalid = false
+      yield* runRequest(self, "checkDiscountCode", request, ({ discountCodes }) => {
+        self.setDiscountCodes(discountCodes)
+        isInvalid = discountCodes.length === 0
+      })
+      if (isInvalid) self.checkDiscountCodeError = { code: INVALID_CODE, metadata: null }
+    }),
+  }))
+
+export interface DiscountCodeStore extends Instance<typeof DiscountCodeStoreModel> {}
