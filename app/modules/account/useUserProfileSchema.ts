@@ -1,8 +1,9 @@
 import { useMemo } from "react"
 import { string } from "yup"
 import type { StudyLevel } from "@/models/zyr-node/StudyLevelModel"
-import { academicsSchema, orgNodeKeysSchema, required } from "@/modules/zyr-node/academics/academicsSchema"
+import { academicsSchema, orgNodeKeysSchema } from "@/modules/zyr-node/academics/academicsSchema"
 import { useSubjectAreasSchema } from "@/modules/zyr-node/academics/useSubjectAreasSchema"
+import { required } from "@/utils/forms/required"
 import {
   ACCOUNT_BIO_MAX_LENGTH,
   ACCOUNT_FIRST_NAME_MAX_LENGTH,

@@ -7,7 +7,7 @@ import { object } from "yup"
 import { Button, Dialog, FormField, Text } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { emailSchema } from "../onboarding/emailSchema"
+import { emailSchema } from "@/utils/forms/emailSchema"
 import { VerifyStudentToasters } from "./VerifyStudentToasters"
 
 type Offer = {

@@ -1,12 +1,10 @@
 import { array, number, object, string } from "yup"
-import { translate } from "@/i18n/I18nIndex"
 import { STUDY_LEVELS } from "@/models/ModelsIndex"
 import { studyYearToSemester } from "@/models/zyr-node/studyYear"
+import { required } from "@/utils/forms/required"
 import { getNodeKeys } from "./getNodeKeys"
 
 const LAST_SEMESTER = 12
-
-export const required = () => translate("error.value-is-required")
 
 export const orgNodeKeysSchema = array()
   .transform(getNodeKeys)

@@ -6,12 +6,13 @@ import { object, string } from "yup"
 import { translate } from "@/i18n/I18nIndex"
 import { AuthStatus } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { emailSchema } from "@/modules/onboarding/emailSchema"
+import { emailSchema } from "@/utils/forms/emailSchema"
+import { required } from "@/utils/forms/required"
 import { SignInFields } from "./SignInFields"
 
 const schema = object({
   email: emailSchema,
-  password: string().required(() => translate("error.value-is-required")),
+  password: string().required(required),
 })
 
 const noCredentials = { email: "", password: "" }

@@ -5,7 +5,7 @@ import { FormProvider, useForm } from "react-hook-form"
 import { object } from "yup"
 import { FormField } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { emailSchema } from "@/modules/onboarding/emailSchema"
+import { emailSchema } from "@/utils/forms/emailSchema"
 
 const schema = object({ email: emailSchema })
 

@@ -1,7 +1,8 @@
 import { string } from "yup"
 import { translate } from "@/i18n/I18nIndex"
+import { required } from "./required"
 
 export const emailSchema = string()
   .trim()
   .email(() => translate("error.invalid-email"))
-  .required(() => translate("error.value-is-required"))
+  .required(required)
