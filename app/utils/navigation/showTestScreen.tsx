@@ -6,7 +6,7 @@ import {
   useNavigationBuilder,
 } from "@react-navigation/native"
 import { act, render } from "@testing-library/react-native"
-import type { ComponentType, ReactNode } from "react"
+import { type ComponentType, type ReactNode, useState } from "react"
 import { AppState, type AppStateStatus } from "react-native"
 
 /** A stack that draws all its screens, without transitions. */
@@ -26,12 +26,20 @@ export const showTestScreen = (Screen: ComponentType) => {
   AppState.currentState = "active"
 
   const navigation = createNavigationContainerRef<{ subject: undefined; other: undefined }>()
-  render(
-    <NavigationContainer ref={navigation}>
+  const held = {} as { dropRoute: () => void }
+  const Navigator = () => {
+    const [hasRoute, setHasRoute] = useState(true)
+    held.dropRoute = () => setHasRoute(false)
+    return (
       <Stack.Navigator>
-        <Stack.Screen name="subject" component={Screen} />
+        {hasRoute && <Stack.Screen name="subject" component={Screen} />}
         <Stack.Screen name="other">{() => null}</Stack.Screen>
       </Stack.Navigator>
+    )
+  }
+  render(
+    <NavigationContainer ref={navigation}>
+      <Navigator />
     </NavigationContainer>,
   )
 
@@ -40,6 +48,8 @@ export const showTestScreen = (Screen: ComponentType) => {
     cover: () => act(() => navigation.navigate("other")),
     uncover: () => act(() => navigation.goBack()),
     leave: () => act(() => navigation.reset({ routes: [{ name: "other" }] })),
+    /** Takes the screen's route out of the stack, as a sign-in does with those of the signed-out. */
+    dropRoute: () => act(async () => held.dropRoute()),
     report: (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state))),
   }
 }
