@@ -46,6 +46,8 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   hasUpdatedSubjectAreas: false,
 })
 
+type StudiesForm = WorkspaceChanges & { studyLevel?: StudyLevel }
+
 type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
 
 /** The user's place as a student. The node has to be in the organisation tree before it is read. */
@@ -125,8 +127,11 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
       isSameSet(ticked, self.subjectAreaKeys) ? [...(self.subjectAreas ?? [])] : ticked.sort()
 
     return {
-      /** Shows the changes at once, all but a new place of study: that restarts the app. */
-      update: asyncAction(self, function* (given: WorkspaceChanges & { studyLevel?: StudyLevel }): Flow {
+      /**
+       * Shows the changes at once, all but a new place of study: that restarts the app. Tells whether they were
+       * saved.
+       */
+      update: asyncAction(self, function* (given: StudiesForm): Flow<boolean> {
         const form = changedStudies(given, self)
         const before = getSnapshot(self)
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
@@ -149,7 +154,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         const isSaved = self.updateStatus === "done"
         self.setSelf({ ...getSnapshot(self), ...end(isSaved) })
         if (!isSaved) self.hasUpdatedSubjectAreas = false
-        if (!isSaved || !isMoving) return
+        if (!isSaved || !isMoving) return isSaved
 
         try {
           // What the same form changes of the account itself may still be on its way.
@@ -159,6 +164,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         } catch (error) {
           logger.error(error)
         }
+        return true
       }),
     }
   })

@@ -1,9 +1,10 @@
 import { yupResolver } from "@hookform/resolvers/yup"
-import type { PropsWithChildren } from "react"
+import { type PropsWithChildren, useEffect, useState } from "react"
 import { FormProvider, type Resolver, useForm } from "react-hook-form"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
+import { refusedProfiles } from "./refusedProfiles"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 
 /** The selects put nodes in the place of their keys. */
@@ -32,7 +33,17 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
     resolver: yupResolver(schema) as unknown as Resolver<UserProfileFields, Context, UserProfile>,
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
-  return <FormProvider {...form}>{children}</FormProvider>
+
+  const [refusedProfile] = useState(() => refusedProfiles.get(account))
+  const [isReady, setIsReady] = useState(!refusedProfile)
+  useEffect(() => {
+    if (!refusedProfile) return
+    refusedProfiles.delete(account)
+    // The defaults stay what the server has, so that the form knows what is new.
+    form.reset(refusedProfile, { keepDefaultValues: true })
+    setIsReady(true)
+  }, [])
+  return isReady && <FormProvider {...form}>{children}</FormProvider>
 }
 
 /** One form for all screens that edit the student's profile. What isn't saved goes with it. */

@@ -4,19 +4,20 @@ import { observer } from "mobx-react-lite"
 import { ButtonStack } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
+import { useProfileSaving } from "@/modules/account/useProfileSaving"
 import type { UserProfile } from "@/modules/account/useUserProfileSchema"
 
-/** Saves and leaves at once. A change that the server refuses is taken back on the profile. */
+/** Saves and leaves at once. A change that the server refuses is taken back on the profile, and can be edited again. */
 export const ProfileEditorButtonStack = observer(() => {
   const { account } = useStores().accountService
   const { handleSubmit } = useFormContext<UserProfileFields, unknown, UserProfile>()
+  const followSaving = useProfileSaving()
   const navigation = useNavigation()
 
   const save = handleSubmit((profile) => {
     // A second press may come while the screen is leaving.
     if (!navigation.isFocused()) return
-    void account?.update(profile)
-    void account?.studentAppWorkspace?.update(profile)
+    void followSaving(account?.update(profile), account?.studentAppWorkspace?.update(profile))
     navigation.goBack()
   })
   return (

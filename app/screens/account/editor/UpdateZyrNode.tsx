@@ -1,7 +1,10 @@
 import { useEffect, useState } from "react"
+import { useFormContext } from "react-hook-form"
 import { observer } from "mobx-react-lite"
 import { Box } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
+import { getNodeKeys } from "@/modules/zyr-node/academics/getNodeKeys"
 import { ZyrNodeSelects } from "@/modules/zyr-node/academics/ZyrNodeSelects"
 import { useSelectZyrNodeHandler } from "./useSelectZyrNodeHandler"
 
@@ -9,7 +12,10 @@ import { useSelectZyrNodeHandler } from "./useSelectZyrNodeHandler"
 export const UpdateZyrNode = observer(() => {
   const { accountService, rootNode } = useStores()
   const workspace = accountService.account?.studentAppWorkspace
-  const [selectedZyrNode, setSelectedZyrNode] = useState(workspace?.zyrNode ?? rootNode)
+  const { getValues } = useFormContext<UserProfileFields>()
+  const [selectedZyrNode, setSelectedZyrNode] = useState(
+    () => rootNode.descendantByKey(getNodeKeys(getValues("orgNodeKeys")).filter(Boolean).at(-1)) ?? rootNode,
+  )
   const choose = useSelectZyrNodeHandler(setSelectedZyrNode)
 
   // Of each level the account has brought no more than the student's own node.
