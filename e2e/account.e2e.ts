@@ -61,7 +61,7 @@ describe("the tour", () => {
   })
 })
 
-test("a profile is saved as it was typed, and taken back when the server refuses it", async () => {
+test("a profile is saved as it was typed; one that the server refuses is taken back, and can be edited again", async () => {
   await openProfile()
   await app.control.forgetRequests()
   await press("Edit profile")
@@ -91,6 +91,11 @@ test("a profile is saved as it was typed, and taken back when the server refuses
   await press("Save")
   await heading("Adina Ek").waitFor()
   await heading("Adina Lindqvist").waitFor()
+  await app.page.getByText("Something went wrong").waitFor()
+  await app.page.getByRole("dialog").getByRole("button", { name: "Edit profile" }).click()
+  expect(await field("Last name").inputValue()).toBe("Ek")
+  await press("Save")
+  await heading("Adina Ek").waitFor()
 })
 
 test("another place of study has to be chosen to its end, and restarts the app", async () => {
@@ -114,7 +119,7 @@ test("another place of study has to be chosen to its end, and restarts the app",
   await app.page.getByRole("link", { name: "Belongs to Idrottshögskolan" }).waitFor()
 })
 
-test("a message to support stays until it has been sent", async () => {
+test("a message to support stays until it has been sent, and whatever is typed meanwhile", async () => {
   await openSettings()
   await press("Contact")
   await field("Title").fill(" Help ")
@@ -133,6 +138,24 @@ test("a message to support stays until it has been sent", async () => {
   expect(messages.map(({ body }) => body)).toEqual([
     { title: "Help", message: "My ticket is gone.\nWhat now?" },
   ])
+
+  await field("Title").fill("One more thing")
+  await field("Message").fill("Thanks")
+  await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 500 })
+  await press("Send")
+  await field("Message").fill("Another")
+  // While the request is out, the button takes no presses.
+  await shown("button", "Send").dispatchEvent("click")
+  await app.page.getByText("Thanks for contacting us!").waitFor()
+  expect(await field("Message").inputValue()).toBe("Another")
+  expect(await app.control.requests(SUPPORT)).toHaveLength(2)
+
+  await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500, delayMs: 500 })
+  await press("Send")
+  await press("Back")
+  await eventually(async () => expect(await app.control.requests(SUPPORT)).toHaveLength(3))
+  await press("Contact")
+  expect(await field("Message").inputValue()).toBe("Another")
 })
 
 test("an account is deleted after two questions, or is still there and says so", async () => {

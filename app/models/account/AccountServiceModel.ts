@@ -9,6 +9,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { fittingFields } from "../helpers/fittingFields"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { sendRequest } from "../helpers/sendRequest"
 import { status } from "../helpers/status"
@@ -184,7 +185,7 @@ export const AccountServiceModel = types
       })
     }),
     resetFoodPrefsStatus() {
-      self.updateFoodPrefsStatus = "idle"
+      resetStatus(self, "updateFoodPrefs")
     },
     /**
      * Deletes the account and signs out, which resets the stores. Answers false when the account is still there;

@@ -12,6 +12,7 @@ import { Time } from "@/utils/Time"
 import { createDynamicLink, type LinkTarget } from "@/utils/navigation/links/createDynamicLink"
 
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -136,15 +137,13 @@ export const AuthServiceModel = types
     },
     /** Another reset mail can then be asked for. */
     resetResetPasswordStatus() {
-      self.resetPasswordStatus = "idle"
-      self.resetPasswordError = undefined
+      resetStatus(self, "resetPassword")
     },
     resetVerifyStudentEmailStatus() {
-      self.verifyStudentEmailStatus = "idle"
+      resetStatus(self, "verifyStudentEmail")
     },
     resetVerifyStudentEmailState() {
-      self.verifyStudentEmailStatus = "idle"
-      self.verifyStudentEmailError = undefined
+      resetStatus(self, "verifyStudentEmail")
     },
   }))
   .actions((self) => {

@@ -197,6 +197,7 @@ export const RootStoreModel = types
       self.userSurveyStore = UserSurveyStoreModel.create(initialState.userSurveyStore)
 
       self.setShouldFetchCategories()
+      self.settingsStore.signOutReset()
       self.authService.signOutReset()
     },
   }))

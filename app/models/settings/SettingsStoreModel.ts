@@ -4,7 +4,8 @@ import type { Language } from "@/i18n/I18nIndex"
 import { contactSupport, type SupportMessage } from "@/services/api/settings/contactSupport"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -17,6 +18,10 @@ export const SettingsStoreModel = types
     language: types.optional(LanguageModel, "en"),
   })
   .volatile(status("contactSupport"))
+  .volatile(() => ({
+    /** On its way to support, or refused. The form holds it again when it opens next. */
+    unsentSupportMessage: undefined as SupportMessage | undefined,
+  }))
   .extend(withEnvironment)
   .views((self) => ({
     get settingsState() {
@@ -31,13 +36,30 @@ export const SettingsStoreModel = types
     toggleBeenPromtedForFoodPreferences() {
       self.beenPromtedForFoodPreferences = true
     },
-    contactSupport: asyncAction(self, function* (message: SupportMessage): Flow {
-      if (self.contactSupportStatus === "pending") return
-      yield* runRequest(self, "contactSupport", contactSupport(message), ({ supportKey }) => {
-        logger._record("contact_support", { supportKey })
-      })
-    }),
     resetContactSupportStatus() {
-      self.contactSupportStatus = "idle"
+      resetStatus(self, "contactSupport")
     },
   }))
+  .actions((self) => {
+    const messages: Generation = { current: 0 }
+    return {
+      contactSupport: asyncAction(
+        self,
+        function* (message: SupportMessage): Flow {
+          if (self.contactSupportStatus === "pending") return
+          self.unsentSupportMessage = message
+          yield* runRequest(self, "contactSupport", contactSupport(message), ({ supportKey }) => {
+            self.unsentSupportMessage = undefined
+            logger._record("contact_support", { supportKey })
+          })
+        },
+        messages,
+      ),
+      /** Forgets what the user who has signed out wrote. */
+      signOutReset() {
+        messages.current++
+        self.contactSupportStatus = "idle"
+        self.unsentSupportMessage = undefined
+      },
+    }
+  })

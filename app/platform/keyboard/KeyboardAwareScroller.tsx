@@ -1,5 +1,10 @@
-import type { ScrollViewProps } from "react-native"
-import { KeyboardAwareScrollView } from "react-native-keyboard-controller"
+import type { Ref } from "react"
+import type { ScrollView, ScrollViewProps } from "react-native"
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from "react-native-keyboard-controller"
+
+type KeyboardAwareScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> }
 
 /** Scrolls the focused field clear of the keyboard. */
-export const KeyboardAwareScroller = (props: ScrollViewProps) => <KeyboardAwareScrollView {...props} />
+export const KeyboardAwareScroller = ({ ref, ...rest }: KeyboardAwareScrollerProps) => (
+  <KeyboardAwareScrollView ref={ref as Ref<KeyboardAwareScrollViewRef>} {...rest} />
+)

@@ -1,5 +1,5 @@
 import { useRef } from "react"
-import { StyleSheet, type TextInput } from "react-native"
+import { type ScrollView, StyleSheet, type TextInput } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { FormProvider } from "react-hook-form"
 import { observer } from "mobx-react-lite"
@@ -17,7 +17,9 @@ import { TITLE_MAX_LENGTH, useSupportForm } from "./useSupportForm"
 export const SupportScreen = observer(() => {
   const { contactSupportStatus, resetContactSupportStatus } = useStores().settingsStore
   const { bottom } = useSafeAreaInsets()
-  const { form, send } = useSupportForm()
+  const scroller = useRef<ScrollView>(null)
+  // The errors stand above the fields, of which a long one fills the screen.
+  const { form, send } = useSupportForm(() => scroller.current?.scrollTo({ y: 0 }))
   const { errors } = form.formState
   const message = useRef<TextInput>(null)
   const growingTitle = useGrowingText()
@@ -36,6 +38,7 @@ export const SupportScreen = observer(() => {
       />
       <Box flex={1} backgroundColor="backgroundActive">
         <KeyboardAwareScroller
+          ref={scroller}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
         >

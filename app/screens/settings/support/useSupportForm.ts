@@ -1,14 +1,16 @@
+import { compareStructural } from "mobx"
+import { useEffect, useRef } from "react"
 import { yupResolver } from "@hookform/resolvers/yup"
 import { Keyboard } from "react-native"
 import { useForm } from "react-hook-form"
 import { object, string } from "yup"
 import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { required } from "@/utils/forms/required"
 
 export const TITLE_MAX_LENGTH = 100
 const MESSAGE_MAX_LENGTH = 2000
 
-const required = () => translate("error.value-is-required")
 const schema = object({
   title: string()
     .trim()
@@ -20,15 +22,31 @@ const schema = object({
     .required(required),
 })
 
-/** The message to support. Once sent, it makes room for another; one that failed stays. */
-export const useSupportForm = () => {
-  const { settingsStore } = useStores()
-  const form = useForm({ defaultValues: { title: "", message: "" }, resolver: yupResolver(schema) })
+const empty = { title: "", message: "" }
 
-  const send = form.handleSubmit(async (message) => {
-    Keyboard.dismiss()
-    await settingsStore.contactSupport(message)
-    if (settingsStore.contactSupportStatus === "done") form.reset()
+/**
+ * The message to support. Once sent, it makes room for another, unless that stands there already. One that failed
+ * stays, also for the next visit. Call it within an observer.
+ */
+export const useSupportForm = (onInvalid: () => void) => {
+  const { settingsStore } = useStores()
+  const { contactSupportStatus, unsentSupportMessage } = settingsStore
+  const lastMessage = useRef(unsentSupportMessage)
+  const form = useForm({
+    defaultValues: unsentSupportMessage ?? empty,
+    resolver: yupResolver(schema),
+    shouldFocusError: false,
   })
+
+  useEffect(() => {
+    const isSent = contactSupportStatus === "done" && lastMessage.current
+    if (isSent && compareStructural(schema.cast(form.getValues()), lastMessage.current)) form.reset(empty)
+    lastMessage.current = unsentSupportMessage
+  }, [form, contactSupportStatus, unsentSupportMessage])
+
+  const send = form.handleSubmit((message) => {
+    Keyboard.dismiss()
+    void settingsStore.contactSupport(message)
+  }, onInvalid)
   return { form, send }
 }
