@@ -67,6 +67,16 @@ describe("Signing in", () => {
     await tabs().waitFor()
   })
 
+  it("leads there at each sign-in, also for those who have gone back", async () => {
+    await app.open()
+    await app.signIn("uma@kivo.test")
+    await heading("Verify your account").waitFor()
+    await app.page.goBack()
+    for (let page = 5; page > 0; page--) await button("Back").click()
+    await button("Sign in").click()
+    await heading("Verify your account").waitFor()
+  })
+
   it("asks for the missing student role after the verification, also where the app started on it", async () => {
     await app.control.changeUser("nils@kivo.test", { verified: false })
     await app.open()

@@ -148,6 +148,24 @@ it("cancels a sign-up only once the account is gone, and leaves nothing of it", 
   await heading("Where do you study?").waitFor()
 })
 
+it("names the address that waits for its verification, also to those who go back to correct it", async () => {
+  await signUpOutsideStudies()
+  await app.page.getByText("tove@kivo.test").waitFor()
+  await app.page.goBack()
+  await button("Back").click()
+  await app.page.getByRole("textbox", { name: /email address/i }).fill("tova@kivo.test")
+  await button("Next").click()
+  await button("Sign up").click()
+  await app.page.getByText("You have already signed up with tove@kivo.test").waitFor()
+
+  // The back button closes the sheet first.
+  await button("Cancel sign up").click()
+  await button("Yup, cancel sign up").waitFor()
+  await app.page.goBack()
+  await button("Yup, cancel sign up").waitFor({ state: "detached" })
+  await button("Complete signup").click({ trial: true })
+})
+
 it("gives an account from elsewhere the student role, in study years where these are counted", async () => {
   await app.open()
   await app.signIn("nils@kivo.test")

@@ -82,6 +82,8 @@ export const account = {
       title: "Verify your account",
       instructions:
         "An email has been sent to your address with a link to verify your account. If you have not received the email after a few minutes, please check your spam folder.",
+      "other-address:info-text":
+        "You have already signed up with %{email}. To use another address, cancel that sign up first.",
       "have-not-received-email-question:link-text": "Still haven't received an email?",
       "resend-verification-email:button-text": "Re-send verification e-mail",
       failure: "Your email has not been verified.\nPlease check your inbox,\nor try the resend button below",

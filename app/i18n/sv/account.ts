@@ -82,6 +82,8 @@ export const account = {
       title: "Verifiera ditt konto",
       instructions:
         "Vi har skickat ett mejl med en länk där du verifierar ditt konto. Har det inte kommit inom några minuter? Kolla i skräpposten.",
+      "other-address:info-text":
+        "Du har redan registrerat dig med %{email}. Avbryt den registreringen först om du vill använda en annan adress.",
       "have-not-received-email-question:link-text": "Har du fortfarande inte fått något mejl?",
       "resend-verification-email:button-text": "Skicka mejlet igen",
       failure:

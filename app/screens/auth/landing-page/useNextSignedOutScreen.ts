@@ -6,11 +6,13 @@ import { useMissingRole } from "../../onboarding/useMissingRole"
 /** Moves on with users who have signed in, but have something left to do before the tabs open. */
 export const useNextSignedOutScreen = () => {
   const navigation = useNavigation()
-  const { verificationPending } = useStores().authService
+  const { verificationPending, signInStatus } = useStores().authService
+  // It turns true again at each sign-in, also when somebody has come back from the verification.
+  const hasToVerify = verificationPending && signInStatus === "idle"
 
   useEffect(() => {
     // The screen on top may be one of those that wait for the verification.
-    if (verificationPending && navigation.isFocused()) navigation.navigate("signup")
-  }, [navigation, verificationPending])
+    if (hasToVerify && navigation.isFocused()) navigation.navigate("signup")
+  }, [navigation, hasToVerify])
   useMissingRole()
 }

@@ -7,6 +7,7 @@ import { ScrollingStep } from "../pager/ScrollingStep"
 import { useGoToLandingPage } from "../useGoToLandingPage"
 import { useMissingRole } from "../useMissingRole"
 import { CancelSignupSheet } from "./CancelSignupSheet"
+import { OtherAddressNotice } from "./OtherAddressNotice"
 import { useVerificationCheck } from "./useVerificationCheck"
 import { VerifyAccountCopy } from "./VerifyAccountCopy"
 
@@ -31,6 +32,7 @@ export const VerifyAccount = observer(() => {
           marginBottom="contentMarginMd"
         />
         <SignUpHeader title="onboarding.verify-account.title" order={STEP} />
+        <OtherAddressNotice />
         <VerifyAccountCopy />
         <Button
           tx="onboarding.verify-account.complete-signup"

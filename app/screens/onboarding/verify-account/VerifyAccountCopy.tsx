@@ -1,9 +1,10 @@
+import { observer } from "mobx-react-lite"
 import { Pressable, Text, useMenu } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
 /** What to do with the verification mail, and without it. */
-export const VerifyAccountCopy = () => {
-  const { authService } = useStores()
+export const VerifyAccountCopy = observer(() => {
+  const { accountService, authService } = useStores()
   const openMenu = useMenu({
     items: [
       {
@@ -16,6 +17,12 @@ export const VerifyAccountCopy = () => {
 
   return (
     <>
+      <Text
+        text={accountService.account?.email}
+        variant="bodyMdBold"
+        color="textPrimary"
+        marginBottom="relatedContentMargin"
+      />
       <Text tx="onboarding.verify-account.instructions" variant="bodyMd" color="textPrimary" />
       <Pressable
         role="button"
@@ -32,4 +39,4 @@ export const VerifyAccountCopy = () => {
       </Pressable>
     </>
   )
-}
+})
