@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native"
-import { useEffect } from "react"
+import { useEffect, useRef } from "react"
 import { ScrollView, StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box, Button, Text } from "@/components/ComponentsIndex"
@@ -19,6 +19,7 @@ export const SetZyrNode = observer(({ scroll, step, studentAppDataForm }: StepPr
   const navigation = useNavigation()
   const goToLandingPage = useGoToLandingPage()
   const insets = useStepInsets()
+  const scroller = useRef<ScrollView>(null)
   useNonStudentAnswers()
   useEffect(() => {
     if (rootNode.shouldGetChildren) void rootNode.getChildren()
@@ -32,7 +33,14 @@ export const SetZyrNode = observer(({ scroll, step, studentAppDataForm }: StepPr
         order={step}
         studentAppDataForm={studentAppDataForm}
       />
-      <ScrollView bounces={false} style={flexStyles.flex} contentContainerStyle={styles.selects}>
+      <ScrollView
+        ref={scroller}
+        bounces={false}
+        // On a small phone each choice would push what comes next out of sight.
+        onContentSizeChange={() => scroller.current?.scrollToEnd()}
+        style={flexStyles.flex}
+        contentContainerStyle={styles.selects}
+      >
         <ZyrNodeSelectors />
         <SetZyrNodeNextButton {...{ scroll, step }} />
       </ScrollView>
