@@ -145,7 +145,7 @@ test("a message to support stays until it has been sent, and whatever is typed m
   await press("Send")
   await field("Message").fill("Another")
   // While the request is out, the button takes no presses.
-  await shown("button", "Send").dispatchEvent("click")
+  await button("Send").dispatchEvent("click")
   await app.page.getByText("Thanks for contacting us!").waitFor()
   expect(await field("Message").inputValue()).toBe("Another")
   expect(await app.control.requests(SUPPORT)).toHaveLength(2)
