@@ -6,7 +6,7 @@ import {
   useNavigationBuilder,
 } from "@react-navigation/native"
 import { act, render } from "@testing-library/react-native"
-import { type ComponentType, type ReactNode, useState } from "react"
+import type { ComponentType, ReactNode } from "react"
 import { AppState, type AppStateStatus } from "react-native"
 
 /** A stack that draws all its screens, without transitions. */
@@ -26,22 +26,15 @@ export const showTestScreen = (Screen: ComponentType) => {
   AppState.currentState = "active"
 
   const navigation = createNavigationContainerRef<{ subject: undefined; other: undefined }>()
-  const held = {} as { dropRoute: () => void }
-  const Navigator = () => {
-    const [hasRoute, setHasRoute] = useState(true)
-    held.dropRoute = () => setHasRoute(false)
-    return (
+  const draw = (hasRoute: boolean) => (
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         {hasRoute && <Stack.Screen name="subject" component={Screen} />}
         <Stack.Screen name="other">{() => null}</Stack.Screen>
       </Stack.Navigator>
-    )
-  }
-  render(
-    <NavigationContainer ref={navigation}>
-      <Navigator />
-    </NavigationContainer>,
+    </NavigationContainer>
   )
+  const { rerender } = render(draw(true))
 
   return {
     listeners,
@@ -49,7 +42,7 @@ export const showTestScreen = (Screen: ComponentType) => {
     uncover: () => act(() => navigation.goBack()),
     leave: () => act(() => navigation.reset({ routes: [{ name: "other" }] })),
     /** Takes the screen's route out of the stack, as a sign-in does with those of the signed-out. */
-    dropRoute: () => act(async () => held.dropRoute()),
+    dropRoute: () => act(async () => rerender(draw(false))),
     report: (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state))),
   }
 }
