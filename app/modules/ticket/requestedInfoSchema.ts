@@ -1,7 +1,7 @@
 import { array, boolean, lazy, mixed, object, type Schema, string } from "yup"
 
 import { RequestedInfoType } from "@/models/ModelsIndex"
-import { required } from "@/modules/zyr-node/academics/academicsSchema"
+import { required } from "@/utils/forms/required"
 
 const isRequiredOf = (kind: string) => ({
   is: (type: unknown, isRequired: unknown) => type === kind && isRequired === true,
