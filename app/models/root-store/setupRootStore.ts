@@ -1,5 +1,7 @@
 import { load } from "@/platform/keyValueStore/keyValueStore"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
+import { withTimeLimit } from "@/utils/withTimeLimit"
 
 import { Environment } from "../helpers/Environment"
 import { logActions } from "./actionLog"
@@ -9,9 +11,12 @@ import type { RootStore } from "./RootStore"
 import { RootStoreModel } from "./RootStoreModel"
 import { ROOT_STATE_STORAGE_KEY, saveState } from "./saveState"
 
+/** A store that never opens must not keep the app from starting. */
+const LOAD_LIMIT = 5 * Time.SECOND
+
 const createRootStore = async (environment: Environment): Promise<RootStore> => {
   try {
-    const saved = await load(ROOT_STATE_STORAGE_KEY)
+    const saved = await withTimeLimit(load(ROOT_STATE_STORAGE_KEY), LOAD_LIMIT)
     return RootStoreModel.create(restoreState(saved), environment)
   } catch (error) {
     logger.error(error)

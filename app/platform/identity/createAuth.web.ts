@@ -1,5 +1,9 @@
 import type { FirebaseApp } from "firebase/app"
 import { browserLocalPersistence, indexedDBLocalPersistence, initializeAuth } from "firebase/auth"
 
+import { steadyPersistence } from "./steadyPersistence"
+
 export const createAuth = (app: FirebaseApp) =>
-  initializeAuth(app, { persistence: [indexedDBLocalPersistence, browserLocalPersistence] })
+  initializeAuth(app, {
+    persistence: [indexedDBLocalPersistence, browserLocalPersistence].map(steadyPersistence),
+  })
