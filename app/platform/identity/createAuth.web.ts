@@ -3,7 +3,13 @@ import { browserLocalPersistence, indexedDBLocalPersistence, initializeAuth } fr
 
 import { steadyPersistence } from "./steadyPersistence"
 
-export const createAuth = (app: FirebaseApp) =>
-  initializeAuth(app, {
+type WithContainer = { container: { providers: Map<string, unknown> } }
+
+export const createAuth = (app: FirebaseApp) => {
+  // Counts the library's use, in a database that each sign-in would wait for, even if that never opens.
+  ;(app as unknown as WithContainer).container.providers.delete("heartbeat")
+
+  return initializeAuth(app, {
     persistence: [indexedDBLocalPersistence, browserLocalPersistence].map(steadyPersistence),
   })
+}
