@@ -16,8 +16,8 @@ const INDEXES = {
 const ENTRY_CODE = [
   "app/main.ts",
   "app/Kivo.tsx",
-  "app/start/{StartGate,NetworkInfo,LazyAppMain}.tsx",
-  "app/screens/gate/**/{MaintenanceScreen,NetworkTroubleScreen,UpdateScreen}.tsx",
+  "app/start/{StartGate,NetworkInfo,SlowStart,LazyAppMain}.tsx",
+  "app/screens/gate/**/{MaintenanceScreen,SlowStartScreen,NetworkTroubleScreen,UpdateScreen}.tsx",
   "app/modules/update/{UpdateMonitor,Reloader}.tsx",
 ]
 

@@ -1,3 +1,4 @@
+process.env.EXPO_PUBLIC_RELEASE_CHANNEL ||= "development"
 require("./app/config/installChannel").installChannel("development")
 
 // What the app still has planned when its tests are over must not hold up the end of the run.

@@ -21,13 +21,14 @@ void loadAppMain()
 const App = observer(() => {
   const rootStore = useRootStore()
   useLoggerService()
-  useSplashScreen(rootStore?.appIsReady ?? false)
+  const appIsReady = rootStore?.appIsReady ?? false
+  useSplashScreen(appIsReady)
   useMemoryWarning()
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider theme={theme}>
-        <StartGate>
+        <StartGate appIsReady={appIsReady}>
           {rootStore && (
             <RootStoreProvider value={rootStore}>
               <Suspense>

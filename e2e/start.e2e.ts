@@ -18,11 +18,23 @@ describe("The start", () => {
     expect(requests.filter(({ headers }) => headers.authorization)).toEqual([])
   })
 
+  it("stays up at an address with a slash too many", async () => {
+    await app.open("//signup")
+    await app.page.getByRole("heading", { name: "Sign up" }).or(landingPage()).first().waitFor()
+  })
+
   it("recovers from a failed gate while online", async () => {
     await app.control.replyWith({ method: "POST", path: FLAGS, status: 503, times: 2 })
     await app.open()
     await landingPage().waitFor()
     expect(await app.control.requests(FLAGS)).toHaveLength(3)
+  })
+
+  it("lets the student go on without a server that never answers", async () => {
+    await app.control.replyWith({ method: "POST", path: FLAGS, delayMs: 60_000, times: 9 })
+    await app.open()
+    await app.page.getByRole("button", { name: "Continue" }).click()
+    await landingPage().waitFor()
   })
 
   it("stops at the maintenance gate", async () => {

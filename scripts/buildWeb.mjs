@@ -30,7 +30,7 @@ export const buildGallery = () =>
       "--output-dir",
       "../dist/gallery",
     ],
-    {},
+    { EXPO_PUBLIC_RELEASE_CHANNEL: "development" },
     { cwd: join(root, "gallery") },
   )
 

@@ -14,7 +14,7 @@ main(async () => {
     process.execPath,
     [expo, "start", "--web", "--port", PORT],
     // The server finds no separate parts outside the gallery's own folder
-    { EXPO_NO_METRO_LAZY: "1" },
+    { EXPO_NO_METRO_LAZY: "1", EXPO_PUBLIC_RELEASE_CHANNEL: "development" },
     { cwd: join(root, "gallery") },
   )
   console.log(`\n  Gallery: http://localhost:${PORT}\n`)

@@ -1,6 +1,6 @@
 import type { ChannelConfig } from "./ChannelConfig"
 import { appIdentifiers } from "./appIdentifiers"
-import { LOCAL_BACKEND_URL } from "./testServers"
+import { LOCAL_BACKEND_URL, TEST_LINKS_ROOT_URL } from "./testServers"
 
 type ServerGroup = Omit<ChannelConfig, "APP_ENV" | "BUNDLE_ID" | "PACKAGE_NAME">
 
@@ -27,7 +27,7 @@ const serverUrls = (baseUrl: string) => ({
 const testServers: ServerGroup = {
   ...sharedByAll,
   ...serverUrls(LOCAL_BACKEND_URL),
-  DYNAMIC_LINKS_ROOT_URL: "https://app-testing.kivo.example",
+  DYNAMIC_LINKS_ROOT_URL: TEST_LINKS_ROOT_URL,
   STUD_DASH_URL: `${LOCAL_BACKEND_URL}/student-portal`,
   COMP_DASH_URL: `${LOCAL_BACKEND_URL}/company-dashboard`,
   REDIRECT_ROOT_URL: `${LOCAL_BACKEND_URL}/redirect`,

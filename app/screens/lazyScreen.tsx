@@ -4,9 +4,10 @@ import { Pressable } from "@/components/pressable/Pressable"
 import { Spinner } from "@/components/spinner/Spinner"
 import { Text } from "@/components/text/Text"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { ErrorBoundary } from "./gate/ErrorBoundary/ErrorBoundary"
 
 /**
- * A screen whose code is loaded when the screen first opens:
+ * A screen whose code is loaded when the screen first opens, and whose failure leaves the others alone:
  * `lazyScreen(async () => (await import("./map/MapScreen")).MapScreen)`
  */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
@@ -30,7 +31,12 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
       if (!loaded) void open()
     }, [open])
 
-    if (Screen) return <Screen {...props} />
+    if (Screen)
+      return (
+        <ErrorBoundary>
+          <Screen {...props} />
+        </ErrorBoundary>
+      )
     return (
       <Box flex={1} alignItems="center" justifyContent="center" gap="contentMarginSm" padding="screenPadding">
         {hasFailed ? (

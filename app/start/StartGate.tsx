@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from "react"
+import { type PropsWithChildren, useEffect, useState } from "react"
 
 import { Reloader } from "@/modules/update/Reloader"
 import { UpdateMonitor } from "@/modules/update/UpdateMonitor"
@@ -9,11 +9,15 @@ import { useFeatureFlags } from "@/services/api/feature-flags/useFeatureFlags"
 import { useVersionBlocker } from "@/services/api/version-blocker/useVersionBlocker"
 
 import { NetworkInfo } from "./NetworkInfo"
+import { SlowStart } from "./SlowStart"
 import { getGateView } from "./getGateView"
 import { useOtaUpdateStatus } from "./useOtaUpdateStatus"
 
+type StartGateProps = PropsWithChildren<{ appIsReady: boolean }>
+
 /** Decides whether the app's content shows, or what shows in its place. */
-export const StartGate = ({ children }: PropsWithChildren) => {
+export const StartGate = ({ appIsReady, children }: StartGateProps) => {
+  const [isImpatient, setIsImpatient] = useState(false)
   const { otaUpdateStatus, hasCriticalUpdateHandler, giveUpOnUpdate } = useOtaUpdateStatus()
   const featureFlagsStatus = useFeatureFlags()
   const versionStatus = useVersionBlocker()
@@ -23,6 +27,7 @@ export const StartGate = ({ children }: PropsWithChildren) => {
     featureFlagsStatus,
     otaUpdateStatus,
     isInMaintenance: __FLAGS__.MAINTENANCE,
+    isImpatient,
   })
   const isBlocked = view === "forced-update" || view === "maintenance"
 
@@ -39,6 +44,7 @@ export const StartGate = ({ children }: PropsWithChildren) => {
       {view === "app" && children}
       <UpdateMonitor onHasCriticalUpdate={hasCriticalUpdateHandler} />
       {view === "waiting" && <NetworkInfo />}
+      {!appIsReady && <SlowStart isGoingOn={view === "app"} onGoOn={() => setIsImpatient(true)} />}
     </>
   )
 }

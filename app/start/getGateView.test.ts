@@ -5,6 +5,7 @@ const clear = {
   featureFlagsStatus: "all-clear",
   otaUpdateStatus: "all-clear",
   isInMaintenance: false,
+  isImpatient: false,
 } as const
 
 type Gates = Parameters<typeof getGateView>[0]
@@ -13,6 +14,8 @@ test.each<[string, Partial<Gates>, GateView]>([
   ["all gates are clear", {}, "app"],
   ["the version isn't known to be supported", { versionStatus: "pending" }, "waiting"],
   ["the flags haven't come", { featureFlagsStatus: "pending" }, "waiting"],
+  ["nobody waits for the flags", { featureFlagsStatus: "pending", isImpatient: true }, "app"],
+  ["nobody waited for the version", { versionStatus: "should-update", isImpatient: true }, "forced-update"],
   ["the update window is open", { otaUpdateStatus: "unknown" }, "waiting"],
   ["there is a critical update", { otaUpdateStatus: "has-critical-update" }, "reloader"],
   [

@@ -5,6 +5,8 @@ type Gates = {
   featureFlagsStatus: "pending" | "all-clear"
   otaUpdateStatus: OtaUpdateStatus
   isInMaintenance: boolean
+  /** The student doesn't want to wait for the server any longer. An answer that still comes counts. */
+  isImpatient: boolean
 }
 
 export type GateView = "forced-update" | "maintenance" | "reloader" | "waiting" | "app"
@@ -15,9 +17,9 @@ export const getGateView = (gates: Gates): GateView => {
   if (gates.isInMaintenance) return "maintenance"
   if (gates.otaUpdateStatus === "has-critical-update") return "reloader"
 
-  const { versionStatus, featureFlagsStatus, otaUpdateStatus } = gates
+  const { versionStatus, featureFlagsStatus, otaUpdateStatus, isImpatient } = gates
   const isClear = [versionStatus, featureFlagsStatus, otaUpdateStatus].every(
     (status) => status === "all-clear",
   )
-  return isClear ? "app" : "waiting"
+  return isClear || isImpatient ? "app" : "waiting"
 }

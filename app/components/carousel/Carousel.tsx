@@ -1,11 +1,14 @@
 import type { ComponentProps, Ref } from "react"
-import { type FlatList, type FlatListProps, StyleSheet } from "react-native"
+import { type FlatList, type FlatListProps, StyleSheet, View } from "react-native"
 import { observer } from "mobx-react-lite"
+import { containingFailures } from "@/components/failure/containingFailures"
 import { HorizontalList } from "@/platform/horizontalList/HorizontalList"
 import { useStableItems } from "@/components/list/useStableItems"
 import { CarouselEmptyState } from "./CarouselEmptyState"
 
 type CarouselItem = string | { key: string }
+
+const Cell = containingFailures(View)
 
 const getKey = (item: CarouselItem) => (typeof item === "string" ? item : item.key)
 
@@ -24,6 +27,7 @@ const CarouselBase = <Item extends CarouselItem>({
 }: CarouselProps<Item>) => (
   <HorizontalList
     showsHorizontalScrollIndicator={false}
+    CellRendererComponent={Cell}
     keyExtractor={getKey}
     ListEmptyComponent={<CarouselEmptyState {...{ placeholderTx, status }} />}
     // Until the item is drawn there is nothing to scroll to.

@@ -15,7 +15,7 @@ const inTurn = <Result>(change: () => Promise<Result>) => {
 const lower = async (onStart?: () => void) => {
   if (!raised) return
   onStart?.()
-  await screenBrightness.set(raised.earlierLevel)
+  await screenBrightness.restore(raised.earlierLevel)
   raised = undefined
 }
 

@@ -12,15 +12,24 @@ jest.mock("@/platform/brightness/screenBrightness", () => ({
     requestPermission: jest.fn(async () => "granted"),
     get: jest.fn(),
     set: jest.fn(),
+    restore: jest.fn(),
   },
 }))
 
 const SLOWNESS = 20
 let level = 0.4
+/** Whether the phone has stopped to adjust its screen by itself. */
+let isFixed = false
 jest.mocked(screenBrightness.get).mockImplementation(async () => level)
 jest.mocked(screenBrightness.set).mockImplementation(async (next) => {
   await new Promise((resolve) => setTimeout(resolve, SLOWNESS))
   level = next
+  isFixed = true
+})
+jest.mocked(screenBrightness.restore).mockImplementation(async (earlierLevel) => {
+  await new Promise((resolve) => setTimeout(resolve, SLOWNESS))
+  level = earlierLevel
+  isFixed = false
 })
 
 const appStateListeners = new Set<(state: AppStateStatus) => void>()
@@ -35,6 +44,7 @@ const open = (isManual = false) => renderHook(() => useMaximumBrightness(isManua
 beforeEach(() => {
   jest.useFakeTimers()
   level = 0.4
+  isFixed = false
 })
 afterEach(() => jest.useRealTimers())
 
@@ -58,7 +68,7 @@ test.each([0, 1, 100, 149, 151, 165, 169, 171])(
     await pass(time)
     view.unmount()
     await pass(1000)
-    expect(level).toBe(0.4)
+    expect([level, isFixed]).toEqual([0.4, false])
   },
 )
 
@@ -100,7 +110,7 @@ test("leaves the level alone that someone else has set since", async () => {
 test("tries again after a failure to lower the screen", async () => {
   const view = open()
   await pass(500)
-  jest.mocked(screenBrightness.set).mockRejectedValueOnce(new Error("Busy"))
+  jest.mocked(screenBrightness.restore).mockRejectedValueOnce(new Error("Busy"))
   await act(() => view.result.current.resetBrightness())
   expect(view.result.current.isShining).toBe(true)
 

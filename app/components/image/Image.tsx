@@ -19,6 +19,7 @@ import {
 } from "@shopify/restyle"
 import { type ImageSourceProp, isImageSourceProp } from "@/models/value/isImageSourceProp"
 import { type Theme, timings } from "@/theme/ThemeIndex"
+import { isBlurHash } from "./isBlurHash"
 
 export const DEFAULT_TRANSITION: ImageTransition = {
   effect: "cross-dissolve",
@@ -44,15 +45,22 @@ export type ImageProps = ThemeProps &
     placeholder?: string
   }
 
+/** Drawing a hash that can't be decoded would fail. */
+const toBlur = (blurhash: string | undefined) => (blurhash && isBlurHash(blurhash) ? { blurhash } : undefined)
+
+const toPicture = (source: ImageProps["source"]) => {
+  if (isImageSourceProp(source)) return { uri: source.uri }
+  return typeof source === "object" && source.blurhash ? toBlur(source.blurhash) : source
+}
+
 export const Image = ({ source, placeholder, ...rest }: ImageProps) => {
-  const picture = isImageSourceProp(source) ? { uri: source.uri } : source
   const blurhash = isImageSourceProp(source) ? source.blurhash : placeholder
   return (
     <ThemedImage
       transition={DEFAULT_TRANSITION}
       {...rest}
-      source={picture}
-      placeholder={blurhash ? { blurhash } : undefined}
+      source={toPicture(source)}
+      placeholder={toBlur(blurhash)}
     />
   )
 }

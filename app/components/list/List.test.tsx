@@ -2,6 +2,7 @@ import { act, render, screen } from "@testing-library/react-native"
 import { observable, runInAction } from "mobx"
 import { Text } from "react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import type { OperationStatus } from "@/models/helpers/status"
 import { List } from "./List"
 
@@ -19,6 +20,24 @@ test("follows a store that changes its list in place, equal texts included", () 
   render(<List data={items} renderItem={drawItem} />, { wrapper: ThemeWrapper })
   act(() => runInAction(() => items.push("Ada", "Bo")))
   expect(screen.getAllByText(/Ada|Bo/)).toHaveLength(3)
+})
+
+test("keeps a card that fails from taking the others along, and its cell for what comes next", () => {
+  jest.spyOn(console, "error").mockImplementation()
+  const reportError = jest.spyOn(crashReporter, "reportError").mockImplementation()
+  const Card = ({ name }: { name: string }) => {
+    if (name === "Bo") throw new Error("No picture")
+    return <Text>{name}</Text>
+  }
+  const draw = (names: string[]) => (
+    <List data={names} renderItem={({ item }) => <Card name={item} />} disableAnimations />
+  )
+  const { rerender } = render(draw(["Ada", "Bo"]), { wrapper: ThemeWrapper })
+  screen.getByText("Ada")
+  expect(reportError).toHaveBeenCalled()
+
+  rerender(draw(["Ada", "Cleo"]))
+  screen.getByText("Cleo")
 })
 
 const reasons = ["Nothing to show right now", "Something went wrong"]

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list"
 import { Box } from "@/components/box/Box"
+import { containingFailures } from "@/components/failure/containingFailures"
 import { useTabBarContext } from "@/hooks/useTabBarContext"
 import type { OperationStatus } from "@/models/helpers/status"
 import { EmptyListState } from "./EmptyListState"
@@ -39,8 +40,8 @@ export type ListProps<Item extends ListEntry> = Omit<
   style?: StyleProp<ViewStyle>
 }
 
-const RisingCell = measuredWhileShown(ListCell)
-const StillCell = measuredWhileShown(View)
+const RisingCell = measuredWhileShown(containingFailures(ListCell))
+const StillCell = measuredWhileShown(containingFailures(View))
 
 /** Opens at its top, though rows may arrive above others. A list that has to keep its place says so itself. */
 const MOVES_WITH_ROWS = { disabled: true }

@@ -151,6 +151,7 @@ export const shared = {
   "no-network-screen": {
     hello: "Whoops!",
     "friendly-message": "There appears to be trouble with your internet connection.",
+    "go-on:button-text": "Continue",
   },
   navigation: {
     "tab-bar-title": {

@@ -151,6 +151,7 @@ export const shared = {
   "no-network-screen": {
     hello: "Hoppsan!",
     "friendly-message": "Det verkar vara något strul med din internetanslutning.",
+    "go-on:button-text": "Fortsätt",
   },
   navigation: {
     "tab-bar-title": {

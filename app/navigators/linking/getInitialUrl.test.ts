@@ -2,10 +2,12 @@ import type { RootStore } from "@/models/root-store/RootStoreIndex"
 import { attributionLinks } from "@/platform/links/attributionLinks"
 import { pushTaps } from "@/platform/links/pushTaps"
 import { shortLinks } from "@/platform/links/shortLinks"
+import { updates } from "@/platform/updates/updates"
 import { handleNotification } from "@/utils/navigation/links/handleNotification"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { getInitialUrl } from "./getInitialUrl"
 
+jest.mock("expo", () => ({ ...jest.requireActual("expo"), reloadAppAsync: jest.fn() }))
 jest.mock("@/platform/links/attributionLinks", () => ({
   attributionLinks: { latestReferringParams: jest.fn() },
 }))
@@ -20,7 +22,7 @@ const CLICKED = `${__ENV__.BRANCH_ROOT_URL}/offer/o`
 
 type Sources = { clicked?: string; link?: string; push?: boolean; isPending?: boolean }
 
-const launch = async ({ clicked, link, push, isPending = false }: Sources) => {
+const launchBy = async ({ clicked, link, push, isPending = false }: Sources) => {
   jest.mocked(attributionLinks.latestReferringParams).mockResolvedValue({
     isServiceLink: Boolean(clicked),
     canonicalUrl: clicked,
@@ -59,11 +61,18 @@ test.each<[string, Sources, string | undefined, string[]]>([
   ],
   ["a push message, with an unverified address", { push: true, isPending: true }, `${ROOT}/signup`, []],
 ])("launched by %s", async (_, sources, url, held) => {
-  expect(await launch(sources)).toEqual({ url, held })
+  expect(await launchBy(sources)).toEqual({ url, held })
+})
+
+test("a restart doesn't open the link of its launch again, and the next launch does", async () => {
+  await launchBy({ link: ACTIVITY })
+  await updates.reload()
+  expect(await launchBy({ link: ACTIVITY })).toEqual({ url: undefined, held: [] })
+  expect((await launchBy({ link: ACTIVITY })).held).toEqual(["activityDetail/a"])
 })
 
 test("a push message that loses is not marked as read", async () => {
-  await launch({ clicked: CLICKED, push: true })
+  await launchBy({ clicked: CLICKED, push: true })
   expect(handleNotification).not.toHaveBeenCalled()
 })
 
@@ -84,7 +93,7 @@ test("a source that fails or hangs does not hold up the start", async () => {
 
 test("the session of a scan link stays out of the log", async () => {
   const log = jest.spyOn(logger, "log")
-  const { held } = await launch({ clicked: `${__ENV__.BRANCH_ROOT_URL}/ticketScanner/a/secret-session` })
+  const { held } = await launchBy({ clicked: `${__ENV__.BRANCH_ROOT_URL}/ticketScanner/a/secret-session` })
 
   expect(held).toEqual(["/ticketScanner/a/secret-session"])
   expect(log).toHaveBeenCalled()

@@ -2,6 +2,7 @@ import { Linking } from "react-native"
 import { ACTIVATE_DEEP_LINK_TESTING } from "@/config/buildSettings"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
 import { attributionLinks } from "@/platform/links/attributionLinks"
+import { launch } from "@/platform/links/launch"
 import { pushTaps } from "@/platform/links/pushTaps"
 import { shortLinks } from "@/platform/links/shortLinks"
 import { delay } from "@/utils/delay"
@@ -33,9 +34,11 @@ const readReferringParams = ({ linkingService }: RootStore) => {
   return attributionLinks.firstReferringParams()
 }
 
-/** The link that the app opens when it starts: an attribution link before a short link before a push message. */
-export const getInitialUrl = async (rootStore: RootStore): Promise<string | undefined> => {
+const readLaunch = async (rootStore: RootStore): Promise<string | undefined> => {
   const isVerificationPending = rootStore.authService.verificationPending
+  if (await orNothing(launch.isRepeated()))
+    return isVerificationPending ? setRoot("verifyAccount") : undefined
+
   const [launchLink, message, systemUrl, referring] = await Promise.all([
     orNothing(shortLinks.launchLink()),
     orNothing(pushTaps.launchMessage()),
@@ -59,4 +62,11 @@ export const getInitialUrl = async (rootStore: RootStore): Promise<string | unde
   if (url) logger.log(`Dynamic link launched app: "${maskLink(url)}"`)
   const target = url ? handleDynamicLinkUrl(url, rootStore) : undefined
   return isVerificationPending ? setRoot("verifyAccount") : target
+}
+
+/** The link that the app opens when it starts: an attribution link before a short link before a push message. */
+export const getInitialUrl = async (rootStore: RootStore) => {
+  const url = await readLaunch(rootStore)
+  if (!rootStore.linkingService.initialLinkPath) launch.finish()
+  return url
 }

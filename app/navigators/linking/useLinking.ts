@@ -19,7 +19,9 @@ export const useLinking = () => {
       getInitialURL: () => getInitialUrl(rootStore),
       subscribe: (open: (url: string) => void) => subscribeToLinks(rootStore, open),
       getPathFromState: getAddress,
-      getStateFromPath: (path: string, config: Parameters<typeof getStateFromPath>[1]) => {
+      getStateFromPath: (link: string, config: Parameters<typeof getStateFromPath>[1]) => {
+        // Routes keep their path as their address, where browsers take what follows two slashes for a host.
+        const path = link.replace(/^[/\\]+/, "/")
         if (path.split("/")[1] === "receiveTicket") {
           rootStore.uiStore.setProp("showUpdateToReceiveTicketDialog", true)
         }

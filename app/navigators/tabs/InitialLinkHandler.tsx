@@ -2,6 +2,7 @@ import { LinkingContext } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { useContext, useEffect } from "react"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { launch } from "@/platform/links/launch"
 import { Time } from "@/utils/Time"
 import { openPath } from "../linking/openPath"
 
@@ -17,6 +18,7 @@ export const InitialLinkHandler = observer(() => {
     const timer = setTimeout(() => {
       openPath(initialLinkPath, options)
       linkingService.resetInitialLinkPath()
+      launch.finish()
     }, 0.2 * Time.SECOND)
     return () => clearTimeout(timer)
   }, [initialLinkPath])

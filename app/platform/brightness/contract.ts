@@ -8,4 +8,6 @@ export type ScreenBrightness = {
   requestPermission(): Promise<BrightnessPermission>
   get(): Promise<number>
   set(level: number): Promise<void>
+  /** Ends what `set` did. Phones that adjust the level by themselves go on with that; others get the earlier one. */
+  restore(earlierLevel: number): Promise<void>
 }

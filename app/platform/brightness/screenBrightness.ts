@@ -1,5 +1,11 @@
-import { getBrightnessAsync, setBrightnessAsync } from "expo-brightness"
+import { getBrightnessAsync, restoreSystemBrightnessAsync, setBrightnessAsync } from "expo-brightness"
+import { Platform } from "react-native"
 import type { ScreenBrightness } from "./contract"
+
+const isAndroid = Platform.OS === "android"
+
+/** Android has no automatic level to tell until the student has first adjusted it: that stands for the middle. */
+const getAndroidBrightness = () => getBrightnessAsync().catch(() => 0.5)
 
 /**
  * Changes the level of the app's own window, for which no phone asks a permission. Android's system-wide level
@@ -9,6 +15,7 @@ export const screenBrightness: ScreenBrightness = {
   isAvailable: true,
   readPermission: async () => "granted",
   requestPermission: async () => "granted",
-  get: getBrightnessAsync,
+  get: isAndroid ? getAndroidBrightness : getBrightnessAsync,
   set: setBrightnessAsync,
+  restore: isAndroid ? restoreSystemBrightnessAsync : setBrightnessAsync,
 }

@@ -10,4 +10,5 @@ export const screenBrightness: ScreenBrightness = {
   requestPermission: async () => "denied",
   get: fail,
   set: fail,
+  restore: fail,
 }

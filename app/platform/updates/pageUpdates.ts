@@ -2,15 +2,11 @@ import Constants from "expo-constants"
 
 import type { Unsubscribe } from "../Unsubscribe"
 import type { UpdatesState } from "./contract"
-import type { UpdateManifest } from "./criticalIndexOf"
+import { manifestWith } from "./criticalIndexOf"
 
 /** How a step of an announced update ends. */
 export type Outcome = "succeeds" | "fails" | "hangs"
 export type AnnouncedUpdate = { criticalIndex?: number; download?: Outcome; reload?: Outcome }
-
-const manifestWith = (criticalIndex: unknown): UpdateManifest => ({
-  extra: { expoClient: { extra: { criticalIndex } } },
-})
 
 /** A page gets its new code by being loaded again, so only tests announce updates. */
 let announced: AnnouncedUpdate | undefined

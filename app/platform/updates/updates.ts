@@ -1,7 +1,10 @@
 import { reloadAppAsync } from "expo"
+import Constants from "expo-constants"
 import * as ExpoUpdates from "expo-updates"
 
+import { launch } from "../links/launch"
 import type { Updates, UpdatesState } from "./contract"
+import { manifestWith } from "./criticalIndexOf"
 
 export { criticalIndexOf } from "./criticalIndexOf"
 
@@ -19,8 +22,21 @@ export const updates: Updates = {
     await ExpoUpdates.fetchUpdateAsync()
   },
 
-  reload: () =>
-    ExpoUpdates.isEnabled && !__DEV__ ? ExpoUpdates.reloadAsync() : reloadAppAsync("The app asked for it"),
+  reload: async () => {
+    await launch.prepareRestart()
+    await (ExpoUpdates.isEnabled && !__DEV__
+      ? ExpoUpdates.reloadAsync()
+      : reloadAppAsync("The app asked for it"))
+  },
 }
 
-export const useUpdates = (): UpdatesState => ExpoUpdates.useUpdates() as UpdatesState
+/** The manifest within a build lists its files only: what else the build is like says its own configuration. */
+const withOwnManifest = (running: UpdatesState["currentlyRunning"]) =>
+  running.isEmbeddedLaunch
+    ? { ...running, manifest: manifestWith(Constants.expoConfig?.extra?.criticalIndex) }
+    : running
+
+export const useUpdates = (): UpdatesState => {
+  const state = ExpoUpdates.useUpdates() as UpdatesState
+  return { ...state, currentlyRunning: withOwnManifest(state.currentlyRunning) }
+}

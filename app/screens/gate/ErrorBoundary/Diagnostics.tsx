@@ -1,6 +1,7 @@
 import dayjs from "dayjs"
 import { observer } from "mobx-react-lite"
-import { Box, Text } from "@/components/ComponentsIndex"
+import { Box } from "@/components/box/Box"
+import { Text } from "@/components/text/Text"
 import { APP_VERSION } from "@/config/buildSettings"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { DEVICE_PLATFORM, OS_VERSION } from "@/platform/device/device"

@@ -1,21 +1,10 @@
-import { Component, type ErrorInfo, type PropsWithChildren } from "react"
-import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { FailureBoundary } from "@/components/failure/FailureBoundary"
 import { updates } from "@/platform/updates/updates"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { ErrorScreen } from "./ErrorScreen"
 
-type State = { error?: unknown }
-
 /** Shows the error screen in place of a tree that failed to render, until the app's code starts again. */
-export class ErrorBoundary extends Component<PropsWithChildren, State> {
-  state: State = {}
-
-  static getDerivedStateFromError = (error: unknown): State => ({ error: error ?? new Error("Unknown") })
-
-  componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    crashReporter.reportError(error, undefined, { componentStack })
-  }
-
+export class ErrorBoundary extends FailureBoundary {
   resetError = async () => {
     try {
       await updates.reload()
@@ -24,8 +13,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
     }
   }
 
-  render() {
-    const { error } = this.state
-    return error ? <ErrorScreen error={error} onReset={this.resetError} /> : this.props.children
+  renderFailure(error: unknown) {
+    return <ErrorScreen error={error} onReset={this.resetError} />
   }
 }

@@ -1,5 +1,9 @@
 import { ScrollView } from "react-native"
-import { Box, Button, Screen, Text } from "@/components/ComponentsIndex"
+// Straight from their modules: the index has screens of its own, and each screen this one.
+import { Box } from "@/components/box/Box"
+import { Button } from "@/components/button/Button"
+import { OutsideScreen } from "@/components/screen/OutsideScreen"
+import { Text } from "@/components/text/Text"
 import { FullScreenMessageBackdrop } from "@/modules/backdrop/FullScreenMessageBackdrop"
 import { spacing } from "@/theme/ThemeIndex"
 import { Diagnostics } from "./Diagnostics"
@@ -9,8 +13,7 @@ const MAX_ERROR_HEIGHT = 150
 type ErrorScreenProps = { error: unknown; onReset: () => void }
 
 export const ErrorScreen = ({ error, onReset }: ErrorScreenProps) => (
-  <Screen
-    outsideNavigator
+  <OutsideScreen
     preset="scroll"
     safeArea
     statusBar="light-content"
@@ -39,5 +42,5 @@ export const ErrorScreen = ({ error, onReset }: ErrorScreenProps) => (
     </Box>
     <Diagnostics />
     <Button variant="light" tx="error-screen.reset-error:button-text" onPress={onReset} />
-  </Screen>
+  </OutsideScreen>
 )
