@@ -1,5 +1,6 @@
 import type { ComponentType } from "react"
 import { MaintenanceScreen, NetworkTroubleScreen, UpdateScreen } from "@/screens/ScreensIndex"
+import { Activities, FeedActivities } from "./pages/Activities"
 import { Avatars } from "./pages/Avatars"
 import { Badges } from "./pages/Badges"
 import { Banners } from "./pages/Banners"
@@ -34,6 +35,8 @@ import { Videos } from "./pages/Videos"
 import { Zoom } from "./pages/Zoom"
 
 export const pages: Record<string, ComponentType> = {
+  activities: Activities,
+  "activities-feed": FeedActivities,
   avatars: Avatars,
   badges: Badges,
   banners: Banners,

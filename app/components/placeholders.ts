@@ -1,12 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// activities and calendar
-export const ActivityCard = placeholderComponent("ActivityCard")
-export const ActivityCardActionMenuButton = placeholderComponent("ActivityCardActionMenuButton")
-export const ActivityCohosts = placeholderComponent("ActivityCohosts")
-export const ActivityFeedCard = placeholderComponent("ActivityFeedCard")
-export const ActivityHosts = placeholderComponent("ActivityHosts")
-
 // tickets
 export const RequestedInfoCard = placeholderComponent("RequestedInfoCard")
 export const TicketTypeCard = placeholderComponent("TicketTypeCard")

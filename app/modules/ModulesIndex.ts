@@ -1,4 +1,6 @@
 export { DetailAccordionItem } from "./accordion/DetailAccordionItem"
+export { ActivitiesSection } from "./activity/ActivitiesSection"
+export { ActivityList } from "./activity/ActivityList"
 export * from "./backdrop/FullScreenMessageBackdrop"
 export { UserProfileFormProvider } from "./account/UserProfileFormProvider"
 export { CoverImageScroller } from "./cover-image-scroller/CoverImageScroller"

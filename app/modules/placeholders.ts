@@ -1,9 +1,7 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // activities and calendar
-export const ActivitiesSection = placeholderComponent("ActivitiesSection")
 export const ActivityDetail = placeholderComponent("ActivityDetail")
-export const ActivityList = placeholderComponent("ActivityList")
 
 // cart, checkout and payment cards
 export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")

@@ -7,9 +7,9 @@ import { touchMargin } from "@/components/button/touchMargin"
 import { FollowerCount } from "@/components/department/FollowerCount"
 import { translate } from "@/i18n/I18nIndex"
 import type { Department } from "@/models/ModelsIndex"
+import { ActivitiesSection } from "@/modules/activity/ActivitiesSection"
 import { DetailsSection } from "@/modules/details/DetailsSection"
 import {
-  ActivitiesSection,
   DepartmentDetailOffersSection,
   DepartmentDetailPosts,
   DepartmentMembershipsSection,
