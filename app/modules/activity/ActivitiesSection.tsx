@@ -29,6 +29,7 @@ export const ActivitiesSection = observer(
     return (
       <DetailGroup
         titleTx={titleTx}
+        paddingTop="containerPaddingSm"
         RightElement={
           upcoming.length > MAX_CARDS && (
             <DetailGroup.ViewAll
