@@ -18,6 +18,9 @@ const POLL_INTERVAL = 2 * Time.SECOND
 const POLL_TIME = 10 * Time.MINUTE
 const REQUEST_TIMEOUT = 5 * Time.MINUTE
 
+/** The server holds nothing back any more. */
+const FAILED_STATUSES = ["canceledByUser", "canceledByTimeout", "internalError", "validationFailed"]
+
 export type CancelToken = RequestConfig["cancelToken"]
 type StatusResult = Awaited<ReturnType<ReturnType<typeof getCartStatus>>>
 type StatusReply = Extract<StatusResult, { kind: "ok" }>
@@ -113,12 +116,13 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
   }))
   .actions((self) => ({
     getCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow {
+      const run = self.purchaseRun
       try {
         const reply = yield* toGenerator(self.askCartStatus(cancelToken))
         if (reply) self.applyCartStatus(reply)
       } catch (error) {
         logger.error(error)
-        self.purchaseErrorHandler()
+        if (!run?.isOver) self.purchaseErrorHandler()
       }
     }),
     stopPolling() {
@@ -133,6 +137,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
     settleEarlierReservation: asyncAction(
       self,
       function* (isSameOrder: boolean, cancelToken: CancelToken): Flow<boolean> {
+        const run = self.purchaseRun
         if (self.cancellation) yield self.cancelPurchase()
         if (!self.session || self.session.status === "validationFailed") return true
 
@@ -144,15 +149,18 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
           self.applyCartStatus(reply)
           return false
         }
-        if (cartStatus !== "initiated" && cartStatus !== "awaitingPayment") return true
+        if (FAILED_STATUSES.includes(cartStatus)) {
+          self.session = undefined
+          return true
+        }
         const isCancelled = yield* toGenerator(self.cancelPurchase())
-        if (!isCancelled) self.purchaseStatus = "error"
+        if (!isCancelled && !run?.isOver) self.purchaseStatus = "error"
         return Boolean(isCancelled)
       },
     ),
   }))
   .actions((self) => {
-    let lastOrder: string | undefined
+    let reservedOrder: string | undefined
 
     return {
       /** Reserves after the delay, and follows the reservation until the server has settled it. */
@@ -173,13 +181,13 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
 
           try {
             const order = JSON.stringify(purchase)
-            const isSameOrder = order === lastOrder
-            lastOrder = order
+            const isSameOrder = order === reservedOrder
             const isFree = yield* toGenerator(self.settleEarlierReservation(isSameOrder, cancelToken))
             if (run.isOver || !isFree) return
 
             if (delay > 0) yield run.wait(delay)
             if (run.isOver) return
+            reservedOrder = order
             yield self.initPurchase(purchase)
 
             run.limit(POLL_TIME, () => self.stopPolling())
@@ -192,6 +200,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
             if (!run.isOver) self.purchaseStatus = "error"
           } finally {
             run.end()
+            if (self.purchaseRun === run) self.purchaseRun = undefined
           }
         },
       ),

@@ -28,6 +28,7 @@ import {
 import { MembershipTypeModel } from "../membership/MembershipTypeModel"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
+import { createPurchaseRun } from "./createPurchaseRun"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
 import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
 import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
@@ -122,8 +123,14 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       const { membershipType, purchaseStatus } = self
       if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
 
+      const run = createPurchaseRun()
+      self.purchaseRun = run
+      self.purchaseStatus = "pending"
+      self.purchaseError = undefined
+
       const request = createMembershipApplication(membershipType.key, self.createMembershipApplicationDto)
-      yield* runRequest(self, "purchase", request, ({ membershipApplicationKey }) => {
+      const operation = { env: self.env, ...status("application")() }
+      const outcome = yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
         const now = Date.now()
         membershipType.setApplication({
           key: membershipApplicationKey,
@@ -137,6 +144,8 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           membershipType.loggerMeta,
         )
       })
+      // Whoever has left the checkout has applied all the same.
+      if (!run.isOver) self.purchaseStatus = outcome
     }),
   }))
   .actions((self) => {

@@ -3,6 +3,7 @@ import { DiscountModel } from "./DiscountModel"
 test.each([
   ["percentage", 15, 1000, 850, "-15%"],
   ["percentage", 7, 50, 47, "-7%"],
+  ["percentage", 90, 15, 2, "-90%"],
   ["percentage", 12.5, 100, 88, "-12.5%"],
   ["percentage", 100, 900, 0, "-100%"],
   ["fixed", 500, 2000, 1500, "-5 kr"],

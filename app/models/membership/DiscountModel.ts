@@ -16,7 +16,7 @@ export const DiscountModel = types
     getDiscountedPrice(price: number): number {
       return self.discountType === "fixed"
         ? price - self.discount
-        : Math.round(price * (1 - self.discount / 100))
+        : Math.round((price * (100 - self.discount)) / 100)
     },
     get label(): string {
       return self.discountType === "fixed"

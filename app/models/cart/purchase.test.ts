@@ -1,0 +1,343 @@
+import { CancelToken } from "apisauce"
+import { getSnapshot } from "mobx-state-tree"
+
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { activityMapper } from "@/services/api/activity/activityMapper"
+import { Time } from "@/utils/Time"
+
+import { activityDto, ticketTypeDto } from "../activity/activityDto.fixture"
+import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
+import { logActions } from "../root-store/actionLog"
+import { initialState } from "../root-store/initialState"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+import { isTicketCart } from "./TicketCartModel"
+
+jest.mock("@/platform/crashReporter/crashReporter", () => ({
+  crashReporter: {
+    breadcrumb: jest.fn(),
+    event: jest.fn(),
+    reportError: jest.fn(),
+    reportWarning: jest.fn(),
+    setContext: jest.fn(),
+  },
+}))
+
+const INIT = "post /v3/purchase/init"
+const STATUS = "post /v3/purchase/status"
+const CANCEL = "put /v3/purchase/cancel"
+
+const { token } = CancelToken.source()
+const paymentIntentParams = {
+  stripeCustomerId: "cus_ada",
+  stripeCustomerEphemeralKey: "ek_hush",
+  paymentIntentClientSecret: "pi_hush",
+}
+const statusReply = (status: string, fields = {}) => ({ data: { status, error: null, ...fields } })
+
+/** A cart with two tickets, and a server that numbers its reservations. */
+const openCheckout = (startDate = Date.now() - Time.HOUR) => {
+  let reservations = 0
+  let reply: object = statusReply("initiated")
+  const fake = fakeEnvironment({
+    [INIT]: () => ({ data: { cartKey: `reservation ${++reservations}` } }),
+    [STATUS]: () => reply,
+    [CANCEL]: (body) => {
+      cancelled.push((body as { cartKey: string }).cartKey)
+      return {}
+    },
+    "get /v4/tickets/by-activity": () => ({ data: [] }),
+  })
+  const cancelled: string[] = []
+
+  const rootStore = RootStoreModel.create(initialState, fake.environment)
+  const { activityStore, cartStore } = rootStore
+  const ticketTypes = [ticketTypeDto({ startDate })]
+  const addActivity = (types = ticketTypes) =>
+    activityStore.addActivity(activityMapper()(activityDto({ ticketTypes: types })))
+  addActivity()
+  cartStore.setTicketCart("checkout", activityStore.activityByKey("concert")!)
+  const cart = cartStore.cartByKey("checkout")
+  if (!isTicketCart(cart)) throw new Error("No ticket cart")
+  cart.entryCategoryMap.get("standard")!.setQuantity(2)
+
+  return {
+    ...fake,
+    addActivity,
+    cancelled,
+    cart,
+    rootStore,
+    count: (key: string) => fake.requests.filter((request) => request === key).length,
+    answer: (status: string, fields?: object) => (reply = statusReply(status, fields)),
+    fail: () => (reply = { status: 500 }),
+    /** Reserves, and opens the payment sheet. */
+    reserve: async () => {
+      reply = statusReply("awaitingPayment", { paymentIntentParams })
+      void cart.purchase(token)
+      await pass(2 * Time.SECOND)
+      cart.setAwaitingPayment(null)
+    },
+  }
+}
+
+/** Each step of a flow may take a turn of its own. */
+const settle = async () => {
+  for (let turn = 0; turn < 10; turn++) await jest.advanceTimersByTimeAsync(0)
+}
+const pass = async (time: number) => {
+  await settle()
+  await jest.advanceTimersByTimeAsync(time)
+  await settle()
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(console, "warn").mockImplementation()
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+describe("reserving", () => {
+  test("asks first after 2 s, then every 2 s, and gives up after 10 minutes", async () => {
+    const { cart, count, cancelled } = openCheckout()
+    void cart.purchase(token)
+    await pass(2 * Time.SECOND - 1)
+    expect([count(INIT), count(STATUS)]).toEqual([1, 0])
+    await pass(1)
+    expect(count(STATUS)).toBe(1)
+    await pass(2 * Time.SECOND)
+    expect(count(STATUS)).toBe(2)
+
+    await pass(10 * Time.MINUTE)
+    expect(cart.purchaseStatus).toBe("error")
+    const asked = count(STATUS)
+    expect(asked).toBeLessThanOrEqual(300)
+    await pass(10 * Time.MINUTE)
+    expect(count(STATUS)).toBe(asked)
+    expect(jest.getTimerCount()).toBe(0)
+
+    cart.cancelCurrentPurchase()
+    await pass(0)
+    expect(cancelled).toEqual(["reservation 1"])
+  })
+
+  test("a second press does nothing, before the reservation and after it", async () => {
+    const { cart, count, reserve } = openCheckout()
+    void cart.purchase(token)
+    await reserve()
+    void cart.purchase(token)
+    await pass(Time.MINUTE)
+    expect(count(INIT)).toBe(1)
+  })
+
+  test.each([
+    ["canceledByTimeout", undefined],
+    ["internalError", undefined],
+    ["validationFailed", "validationFailed"],
+  ])("%s fails the purchase and leaves the session %s", async (status, left) => {
+    const { cart, answer } = openCheckout()
+    answer(status, { error: { code: 101, message: "", metadata: { ticketTypeKey: "standard" } } })
+    void cart.purchase(token)
+    await pass(2 * Time.SECOND)
+    expect([cart.purchaseStatus, cart.session?.status]).toEqual(["error", left])
+    expect(cart.purchaseErrorMessage).toBe(left && 'You cannot buy more tickets of ticket type "Standard"')
+  })
+
+  test("spreads the purchases of the first minute over 20 s", async () => {
+    const { cart, count, cancelled } = openCheckout(Date.now() - 59 * Time.SECOND)
+    jest.spyOn(Math, "random").mockReturnValue(0.75)
+    void cart.purchase(token)
+    await pass(15 * Time.SECOND - 1)
+    expect(count(INIT)).toBe(0)
+    cart.cancelCurrentPurchase()
+    await pass(Time.MINUTE)
+    expect([count(INIT), cancelled, cart.purchaseStatus]).toEqual([0, [], "idle"])
+
+    void cart.purchase(token)
+    await pass(0)
+    expect(count(INIT)).toBe(1)
+  })
+})
+
+describe("leaving", () => {
+  test("gives up a reservation whose answer comes too late, and leaves the next purchase alone", async () => {
+    const { cart, cancelled, responders, requests } = openCheckout()
+    const first = heldReply()
+    const reserve = responders[INIT]
+    responders[INIT] = first.responder
+    void cart.purchase(token)
+    await pass(0)
+    cart.cancelCurrentPurchase()
+
+    responders[INIT] = reserve
+    void cart.purchase(token)
+    await pass(0)
+    first.send({ data: { cartKey: "late" } })
+    await pass(0)
+    expect(cancelled).toEqual(["late"])
+    expect(cart.session?.cartKey).toBe("reservation 1")
+    expect(requests.filter((request) => request === INIT)).toHaveLength(2)
+  })
+
+  test("a status that was asked for before doesn't touch the next purchase", async () => {
+    const { cart, responders, cancelled } = openCheckout()
+    const late = heldReply()
+    responders[STATUS] = late.responder
+    void cart.purchase(token)
+    await pass(2 * Time.SECOND)
+    cart.cancelCurrentPurchase()
+    void cart.purchase(token)
+    late.send(statusReply("completed"))
+    await pass(0)
+    expect(cart).toMatchObject({ purchaseStatus: "pending", checkoutCompleted: false })
+    expect(cancelled).toEqual(["reservation 1"])
+  })
+
+  test("a completed purchase is not cancelled", async () => {
+    const { cart, cancelled, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    cart.setPaymentCompleted()
+    expect(cart.checkoutCompleted).toBe(true)
+    cart.cancelCurrentPurchase()
+    await pass(10 * Time.MINUTE)
+    expect([cancelled, cart.purchaseStatus, cart.totalNumberOfEntries]).toEqual([[], "idle", 2])
+  })
+
+  test("the next run cancels what a reload has left open, once", async () => {
+    const { cart, rootStore, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentMethod({ image: "", label: "4242" })
+    const saved = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
+    expect(JSON.stringify(saved)).not.toContain("hush")
+
+    const next = fakeEnvironment({ [CANCEL]: () => ({}) })
+    const { cartStore } = RootStoreModel.create({ ...initialState, cartStore: saved }, next.environment)
+    await pass(10 * Time.MINUTE)
+    expect([next.requests, cartStore.carts.size]).toEqual([[CANCEL], 0])
+  })
+})
+
+describe("the payment window", () => {
+  test("ends after 5 minutes with one cancellation, also for whoever leaves then", async () => {
+    const { cart, cancelled, reserve } = openCheckout()
+    await reserve()
+    await pass(5 * Time.MINUTE - 1)
+    expect(cart.purchaseStatus).toBe("done")
+    await pass(1)
+    expect(cart.purchaseErrorMessage).toContain("Time ran out.")
+    cart.cancelCurrentPurchase()
+    await pass(10 * Time.MINUTE)
+    expect(cancelled).toEqual(["reservation 1"])
+  })
+
+  test("waits for a payment that is being confirmed", async () => {
+    const { cart, cancelled, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    await pass(6 * Time.MINUTE)
+    expect([cart.purchaseStatus, cancelled]).toEqual(["done", []])
+    cart.setPaymentError({ code: "Failed", message: "Declined" })
+    await pass(0)
+    expect([cart.purchaseError?.code, cancelled]).toEqual(["payment-timeout", ["reservation 1"]])
+  })
+
+  test.each([
+    ["succeeds", [], true, "done"],
+    ["fails", ["reservation 1"], false, "idle"],
+  ])(
+    "a payment that %s after its buyer has left decides",
+    async (outcome, cancellations, isBought, status) => {
+      const { cart, cancelled, count, reserve } = openCheckout()
+      await reserve()
+      cart.setPaymentPending()
+      cart.cancelCurrentPurchase()
+      void cart.purchase(token)
+      await pass(0)
+      expect([cancelled, count(INIT)]).toEqual([[], 1])
+
+      if (outcome === "succeeds") cart.setPaymentCompleted()
+      else cart.setPaymentError({ message: "Declined" })
+      await pass(0)
+      expect(cancelled).toEqual(cancellations)
+      expect(cart).toMatchObject({ checkoutCompleted: isBought, purchaseStatus: status })
+    },
+  )
+
+  test("a sheet that reports after its purchase has ended changes nothing", async () => {
+    const { cart, reserve } = openCheckout()
+    await reserve()
+    cart.cancelCurrentPurchase()
+    const before = getSnapshot(cart)
+    cart.setAwaitingPayment({ image: "", label: "4242" })
+    cart.setPaymentPending()
+    cart.setPaymentError({ message: "Closed" })
+    cart.setPaymentCompleted()
+    expect(getSnapshot(cart)).toEqual(before)
+    expect(cart.paymentStatus).toBe("idle")
+    expect(jest.getTimerCount()).toBe(0)
+  })
+})
+
+describe("trying again after a lost status", () => {
+  const loseStatus = async () => {
+    const checkout = openCheckout()
+    checkout.fail()
+    void checkout.cart.purchase(token)
+    await pass(2 * Time.SECOND)
+    expect(checkout.cart.purchaseStatus).toBe("error")
+    return checkout
+  }
+
+  test.each([
+    ["awaitingPayment", 1, []],
+    ["completed", 1, []],
+    ["initiated", 2, ["reservation 1"]],
+    ["canceledByTimeout", 2, []],
+  ])("with a reservation that is %s reserves %i time(s)", async (status, times, cancellations) => {
+    const { cart, answer, cancelled, count } = await loseStatus()
+    answer(status, { paymentIntentParams })
+    void cart.purchase(token)
+    await pass(0)
+    expect([count(INIT), cancelled]).toEqual([times, cancellations])
+  })
+
+  test("doesn't go on with an order that has changed since", async () => {
+    const { cart, answer, cancelled, count } = await loseStatus()
+    cart.entryCategoryMap.get("standard")!.setQuantity(1)
+    answer("awaitingPayment", { paymentIntentParams })
+    void cart.purchase(token)
+    await pass(0)
+    expect([count(INIT), cancelled]).toEqual([2, ["reservation 1"]])
+  })
+
+  test("reserves nothing while the old reservation can't be settled", async () => {
+    const { cart, answer, responders, count } = await loseStatus()
+    answer("initiated")
+    responders[CANCEL] = () => ({ status: 500 })
+    void cart.purchase(token)
+    await pass(0)
+    expect([count(INIT), cart.purchaseStatus]).toEqual([1, "error"])
+  })
+})
+
+test("an activity that no longer sells a ticket type breaks no cart", async () => {
+  const { cart, addActivity } = openCheckout()
+  addActivity([])
+  expect(cart).toMatchObject({ calculatedSum: 20_000, requestedInfoList: [], readyForCheckout: true })
+  cart.setSelling()
+  expect(cart.initPurchaseDto.payload.requestedTickets).toHaveLength(2)
+})
+
+test("no log tells a payment's secrets", async () => {
+  const { cart, rootStore, reserve } = openCheckout()
+  logActions(rootStore)
+  await reserve()
+  cart.setPaymentIntentParams(paymentIntentParams)
+  cart.setPaymentError({ code: "Failed", message: "Declined" })
+  cart.cancelCurrentPurchase()
+  const calls = Object.values(crashReporter).flatMap((log) => jest.mocked(log as () => void).mock.calls)
+  expect(calls.length).toBeGreaterThan(3)
+  expect(JSON.stringify(calls)).not.toContain("hush")
+})
