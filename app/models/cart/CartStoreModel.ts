@@ -29,7 +29,20 @@ export const CartStoreModel = types
     },
   }))
   .actions((self) => ({
+    removeCart(key: string) {
+      self.carts.delete(key)
+    },
+  }))
+  .actions((self) => ({
+    /** Ends an earlier checkout with its purchase. Without it, the next cart would take over its progress. */
+    dropCart(key: string) {
+      self.cartByKey(key)?.cancelCurrentPurchase()
+      self.removeCart(key)
+    },
+  }))
+  .actions((self) => ({
     setTicketCart(key: string, activity: Activity) {
+      self.dropCart(key)
       self.carts.set(key, toTicketCart(key, activity))
       const cart = self.carts.get(key)
       if (!ACTIVATE_DUMMIES || !cart?.discountCodeStore) return
@@ -37,10 +50,8 @@ export const CartStoreModel = types
       cart.applyDiscountCodes()
     },
     setMembershipCart(key: string, membershipType: MembershipType) {
+      self.dropCart(key)
       self.carts.set(key, toMembershipCart(key, membershipType))
-    },
-    removeCart(key: string) {
-      self.carts.delete(key)
     },
   }))
   .actions((self) => ({

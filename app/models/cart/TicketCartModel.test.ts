@@ -1,8 +1,12 @@
 /** @jest-environment node */
 import { CancelToken } from "apisauce"
+import { applySnapshot, getSnapshot } from "mobx-state-tree"
+
+import type { TicketPurchaseDto } from "@/services/api/cart/initPurchase"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { RootStore } from "../root-store/RootStore"
+import type { RequestedInfoForm } from "./RequestedInfoForm"
 import { isTicketCart } from "./TicketCartModel"
 
 jest.mock("@/platform/identity/identityProvider", () =>
@@ -59,4 +63,93 @@ test("a code that beats the memberships' prices is sent with each ticket", async
   cart.discountCodeStore?.removeDiscountCode("code-encore")
   expect(category("spex-stalls").netPrice).toBe(15300)
   expect(category("spex-stalls").discountCodes).toHaveLength(0)
-}, 20_000)
+})
+
+test("sends each ticket's answers and charges for them; a cleared one goes", async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { cart, category } = await openCheckout(rootStore, "formal-dinner")
+  category("dinner-seat").setQuantity(2)
+  const [main, friends, drinks] = category("dinner-seat").requestedInfoList.map(({ requestedInfo }) =>
+    getSnapshot(requestedInfo),
+  )
+  const venison = { id: "venison" }
+  const fill = (first: object, second: object) =>
+    cart.setRequestedInfoAnswers({
+      "dinner-seat": {
+        "dinner-main-course": { "0": { ...main, ...first }, "1": { ...main, ...second } },
+        "dinner-friends": { "0": { ...friends, answer: "Bo" }, "1": { ...friends, answer: " " } },
+        "dinner-drinks": { "0": { ...drinks, isChecked: true }, "1": { ...drinks } },
+      },
+    } as unknown as RequestedInfoForm)
+
+  fill({ selectedOption: venison }, { selectedOption: venison })
+  expect([cart.calculatedSum, cart.readyForCheckoutWithRequestedInfo]).toEqual([2 * 49500 + 12000, true])
+  fill({ selectedOption: venison }, { selectedOption: null })
+  expect([cart.calculatedSum, cart.readyForCheckout]).toEqual([2 * 45000 + 4500 + 12000, false])
+  fill({ selectedOption: venison }, { selectedOption: { id: "char" } })
+
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("done")
+  const { requestedTickets } = ((await lastOrder()) as TicketPurchaseDto).payload
+  const option = (id: string, index: number, label: string, priceIncrement = 0) => ({
+    ...{ id, index, label, priceIncrement },
+  })
+  const options = [
+    option("beetroot", 0, "Baked beetroot"),
+    option("char", 1, "Arctic char"),
+    option("venison", 2, "Venison", 4500),
+  ]
+  const course = {
+    ...{
+      id: "dinner-main-course",
+      index: 0,
+      isRequired: true,
+      question: "Which main course would you like?",
+    },
+    ...{ type: "MULTI_CHOICE", options },
+  }
+  const wine = {
+    ...{ id: "dinner-drinks", index: 2, question: "Drinks with all three courses" },
+    ...{ type: "CHECKBOX", priceIncrement: 12000 },
+  }
+  expect(requestedTickets.map(({ requestedInfoAnswers }) => requestedInfoAnswers)).toEqual([
+    [
+      { ...course, selectedOption: options[2] },
+      {
+        ...{ id: "dinner-friends", index: 1, isRequired: false, answer: "Bo" },
+        ...{ question: "Whom would you like to sit with?", type: "FREE_TEXT" },
+      },
+      { ...wine, isChecked: true },
+    ],
+    expect.arrayContaining([
+      { ...course, selectedOption: options[1] },
+      { ...wine, isChecked: false },
+    ]),
+  ])
+
+  category("dinner-seat").setQuantity(1)
+  expect(cart.calculatedSum).toBe(45000 + 4500 + 12000)
+})
+
+test("two carts can hold the same code, and signing out breaks neither", async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { cart } = await openCheckout(rootStore, "spex-premiere")
+  const activity = rootStore.activityStore.activityByKey("spex-premiere")!
+  rootStore.cartStore.setTicketCart("other", activity)
+  const other = rootStore.cartStore.cartByKey("other")!
+  await cart.checkDiscountCode({ discountCode: "OMSTART" })
+  await other.checkDiscountCode({ discountCode: "OMSTART" })
+  const prices = () =>
+    [cart, other].map(({ entryCategoryMap }) => entryCategoryMap.get("spex-balcony")!.netPrice)
+  expect(prices()).toEqual([10500, 10500])
+
+  const saved = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
+  other.discountCodeStore!.resetDiscountCodes()
+  expect(prices()).toEqual([10500, 14000])
+
+  const error = jest.spyOn(console, "error")
+  rootStore.signOutReset()
+  applySnapshot(rootStore.cartStore, saved)
+  expect(rootStore.cartStore.cartByKey("checkout")?.entryCategories[0]?.netPrice).toBe(13500)
+  expect(error).not.toHaveBeenCalled()
+})

@@ -1,0 +1,96 @@
+/** @jest-environment node */
+import { CancelToken } from "apisauce"
+import { getSnapshot } from "mobx-state-tree"
+
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
+import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
+import type { RootStore } from "../root-store/RootStore"
+import { isMembershipCart } from "./MembershipCartModel"
+
+jest.mock("@/platform/identity/identityProvider", () =>
+  jest.requireActual("@/platform/identity/identityProvider.fixture"),
+)
+
+const backend = setUpBackendStores()
+const { token } = CancelToken.source()
+
+const openCheckout = async ({ membershipStore, cartStore }: RootStore, membershipTypeKey: string) => {
+  await membershipStore.getMembershipType(membershipTypeKey)
+  cartStore.setMembershipCart("checkout", membershipStore.membershipTypeByKey(membershipTypeKey)!)
+  const cart = cartStore.cartByKey("checkout")
+  if (!isMembershipCart(cart)) throw new Error("No membership cart")
+  return cart
+}
+const lastBody = async (path: string) => (await backend.control.requests(`/student-app${path}`)).at(-1)?.body
+
+test("a lifetime comes first and is bought alone", async () => {
+  const rootStore = await backend.signIn("uma@kivo.test")
+  const cart = await openCheckout(rootStore, "spex-friends")
+  const [forLife, season] = cart.sortedEntryCategories
+  expect([forLife?.key, season?.key]).toEqual(["spex-for-life", "spex-season"])
+  season?.toggleInCart()
+  forLife?.toggleInCart()
+  cart.removeNonLifetimeEntries()
+  expect(cart.calculatedSum).toBe(99000)
+  cart.removeLifetimeEntries()
+  expect(cart.hasItems).toBe(false)
+})
+
+test("an application is reviewed first, and then completed with its answers and periods", async () => {
+  const rootStore = await backend.signIn("uma@kivo.test")
+  const cart = await openCheckout(rootStore, "choir-singer")
+  cart.entryCategoryMap.get("choir-this-term")?.toggleInCart()
+  expect(cart.readyForCheckout).toBe(false)
+
+  const questions = getSnapshot(cart.membershipType.details.questions!) as MembershipQuestion[]
+  const fillIn = (question: MembershipQuestion) => {
+    if (question.type === "multichoice") return { ...question, selectedOption: question.options[1] }
+    if (question.type === "checkbox") return { ...question, isChecked: question.isRequired }
+    return question.isRequired ? { ...question, answer: "Ten years" } : question
+  }
+  cart.setApplicationForm(Object.fromEntries(questions.map((question) => [question.key, fillIn(question)])))
+  expect(cart.readyForCheckout).toBe(true)
+
+  await cart.purchase(token)
+  expect(cart).toMatchObject({
+    purchaseStatus: "done",
+    session: undefined,
+    shouldUpdateApplicationAnswers: true,
+  })
+  const answers = [
+    {
+      type: "multichoice",
+      membershipMultichoiceQuestionKey: "choir-voice",
+      membershipMultichoiceOptionKey: "choir-voice-1",
+    },
+    { type: "freetext", membershipFreetextQuestionKey: "choir-experience", answer: "Ten years" },
+    { type: "checkbox", membershipCheckboxQuestionKey: "choir-rehearsals", isChecked: true },
+    { type: "checkbox", membershipCheckboxQuestionKey: "choir-bus", isChecked: false },
+  ]
+  const order = {
+    ...{ calculatedSum: 40000, currency: "SEK", answers },
+    requestedPeriods: [{ membershipPeriodKey: "choir-this-term", discount: null }],
+  }
+  expect(await lastBody("/v4/membership-types/choir-singer/applications")).toEqual(order)
+
+  await backend.control.reviewMembership({
+    ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
+  })
+  const completion = await openCheckout(rootStore, "choir-singer")
+  expect(completion.hasItems).toBe(true)
+  await completion.purchase(token)
+  expect(completion.isAwaitingPayment).toBe(true)
+  expect(await lastBody("/v3/purchase/init")).toEqual({
+    type: "membership",
+    payload: {
+      ...order,
+      membershipTypeKey: "choir-singer",
+      membershipApplicationKey: completion.membershipType.application?.key,
+    },
+  })
+
+  // The application may be withdrawn while its cart is open.
+  await completion.membershipType.withdrawApplication()
+  expect(completion.sortedEntryCategories.map(({ key }) => key)).toEqual(["choir-this-term"])
+  expect(completion.initPurchaseDto.payload.membershipApplicationKey).toBeNull()
+})
