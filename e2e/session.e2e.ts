@@ -31,6 +31,19 @@ describe("A signed-in student", () => {
     await heading("ActivityDetailScreen").waitFor()
   })
 
+  it("gets in although the browser takes no writes", async () => {
+    await app.openSignedIn()
+    await app.page.addInitScript(() => {
+      const refuse = () => {
+        throw new DOMException("No room", "QuotaExceededError")
+      }
+      Object.assign(Storage.prototype, { setItem: refuse })
+      Object.assign(IDBObjectStore.prototype, { put: refuse })
+    })
+    await app.page.reload()
+    await tab("Home").waitFor()
+  })
+
   it("starts on the career tab when there is nothing in the feed", async () => {
     await app.control.replyWith({
       method: "POST",
