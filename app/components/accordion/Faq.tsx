@@ -2,14 +2,14 @@ import { useMemo } from "react"
 import { Text } from "@/components/text/Text"
 import { Accordion, type AccordionProps } from "./Accordion"
 
-type FaqItem = { question: string; answer: string }
+type FaqItem = { question: string; answer: string | null }
 
-export type FaqProps = Omit<AccordionProps<string>, "data" | "renderItem"> & {
+export type FaqProps = Omit<AccordionProps<string | null>, "data" | "renderItem"> & {
   items: readonly FaqItem[]
   maxItemCount?: number
 }
 
-const drawAnswer = (answer: string) =>
+const drawAnswer = (answer: string | null) =>
   answer ? (
     <Text text={answer} variant="bodyMd" color="textSecondary" />
   ) : (

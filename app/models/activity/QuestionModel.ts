@@ -1,4 +1,4 @@
-import { type Instance, types } from "mobx-state-tree"
+import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 /** What somebody asked the organiser. */
 export const QuestionModel = types.model("Question", {
@@ -9,3 +9,4 @@ export const QuestionModel = types.model("Question", {
 })
 
 export interface Question extends Instance<typeof QuestionModel> {}
+export type QuestionSnapshot = SnapshotIn<typeof QuestionModel>

@@ -1,9 +1,52 @@
-import { types } from "mobx-state-tree"
+import { type Instance, types } from "mobx-state-tree"
 
-import { QuestionModel } from "./QuestionModel"
+import { postQuestion } from "@/services/api/activity/postQuestion"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { asyncAction } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { QuestionModel, type QuestionSnapshot } from "./QuestionModel"
 
 /** The questions about one activity. */
-export const QuestionStoreModel = types.model("QuestionStore", {
-  activityKey: types.string,
-  questions: types.array(QuestionModel),
-})
+export const QuestionStoreModel = types
+  .model("QuestionStore", {
+    activityKey: types.string,
+    questions: types.array(QuestionModel),
+  })
+  .volatile(status("postQuestion"))
+  .extend(withEnvironment)
+  .views((self) => ({
+    get questionCount(): number {
+      return self.questions.length
+    },
+    get hasQuestions(): boolean {
+      return self.questions.length > 0
+    },
+    /** The oldest first. */
+    get faqItems() {
+      return [...self.questions]
+        .sort((a, b) => a.createdAt.getTime() - b.createdAt.getTime())
+        .map(({ question, answer }) => ({ question, answer }))
+    },
+  }))
+  .actions((self) => ({
+    addQuestion(question: QuestionSnapshot) {
+      self.questions.push(question)
+    },
+    resetStatus() {
+      if (self.postQuestionStatus !== "idle") self.postQuestionStatus = "idle"
+    },
+  }))
+  .actions((self) => ({
+    postQuestion: asyncAction(self, (question: string) => {
+      const { activityKey } = self
+      return runRequest(self, "postQuestion", postQuestion({ activityKey, question }), () => {
+        self.addQuestion({ question, createdAt: new Date(), answer: null, answerUpdatedAt: null })
+        logger._record("ask_question", { activity_key: activityKey })
+      })
+    }),
+  }))
+
+export interface QuestionStore extends Instance<typeof QuestionStoreModel> {}
