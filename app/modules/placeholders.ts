@@ -1,8 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// activities and calendar
-export const ActivityDetail = placeholderComponent("ActivityDetail")
-
 // cart, checkout and payment cards
 export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")
 

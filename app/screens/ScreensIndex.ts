@@ -1,5 +1,6 @@
 export { DevScreen } from "@/developer"
 export * from "./account"
+export * from "./activity"
 export * from "./app-onboarding"
 export * from "./auth"
 export * from "./department"
@@ -11,7 +12,6 @@ export * from "./map"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
-  ActivityDetailScreen,
   ActivityPostsScreen,
   AddMembershipScreen,
   AreaSelectScreen,
@@ -31,7 +31,6 @@ export {
   DepartmentPostsScreen,
   EditCommentScreen,
   EditPostScreen,
-  FaqScreen,
   FollowingCompaniesScreen,
   FunFactModal,
   HomeFeedScreen,

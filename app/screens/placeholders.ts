@@ -7,9 +7,7 @@ export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
 // activities and calendar
-export const ActivityDetailScreen = placeholderScreen("ActivityDetailScreen")
 export const CalendarScreen = placeholderScreen("CalendarScreen")
-export const FaqScreen = placeholderScreen("FaqScreen")
 
 // tickets, ticket transfer and ticket scanner
 export const ClaimEmailTicketTransferScreen = placeholderScreen("ClaimEmailTicketTransferScreen")

@@ -15,6 +15,8 @@ export const activity = {
       "choose-calendar:button-text": "Choose calendar",
       success: "The event was successfully added to your calendar!",
       failure: "The event could not be added to your calendar!",
+      file: "Download as a calendar file",
+      "file-saved": "Your calendar file has been downloaded. Open it to add the event to your calendar.",
     },
     "open-location-in-map:button-text": "Open in maps",
     "organizer:section-title": "Organizer",

@@ -15,6 +15,8 @@ export const activity = {
       "choose-calendar:button-text": "Välj kalender",
       success: "Eventet ligger nu i din kalender!",
       failure: "Det gick inte att lägga till eventet i din kalender!",
+      file: "Ladda ner som kalenderfil",
+      "file-saved": "Din kalenderfil är nedladdad. Öppna den för att lägga till eventet i din kalender.",
     },
     "open-location-in-map:button-text": "Öppna i kartor",
     "organizer:section-title": "Arrangör",

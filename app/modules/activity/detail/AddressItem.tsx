@@ -1,0 +1,40 @@
+import { observer } from "mobx-react-lite"
+import { Box, ExpandableListItem, Icon, Link, ListItem, Text } from "@/components/ComponentsIndex"
+import {
+  type ActivityLocation,
+  isActivityLocationWithCoordinates,
+} from "@/models/activity/ActivityLocationModel"
+import { ActivityLocationMiniMap } from "./ActivityLocationMiniMap"
+
+const Place = observer(({ location }: { location: ActivityLocation }) => {
+  if (isActivityLocationWithCoordinates(location)) return <ActivityLocationMiniMap location={location} />
+  if (!location.link) return <Text text={location.label} variant="bodySm" />
+  return (
+    <Box flexDirection="row" alignItems="center" gap="relatedContentMargin">
+      <Icon name="link" size={20} />
+      <Link url={location.link} variant="bodySm" />
+    </Box>
+  )
+})
+
+/** Where the activity is. Unfolds when there is more to say than the address. */
+export const AddressItem = observer(({ location }: { location: ActivityLocation }) => {
+  const { coordinates, description, label, link, url } = location
+  const row = { icon: "map-pin", titleTx: "activity.address", subtitle: label, subtitleUrl: url } as const
+  if (!coordinates && !description) return <ListItem {...row} />
+
+  return (
+    <ExpandableListItem {...row}>
+      <Box paddingTop="relatedContentMarginLg" gap="relatedContentMarginLg">
+        <Place location={location} />
+        {description && (
+          <Text
+            text={description}
+            variant="bodySm"
+            color={coordinates || link ? "textPrimary" : "textSecondary"}
+          />
+        )}
+      </Box>
+    </ExpandableListItem>
+  )
+})

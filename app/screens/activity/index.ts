@@ -1,0 +1,6 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const ActivityDetailScreen = lazyScreen(
+  async () => (await import("./detail/ActivityDetailScreen")).ActivityDetailScreen,
+)
+export const FaqScreen = lazyScreen(async () => (await import("./FaqScreen")).FaqScreen)
