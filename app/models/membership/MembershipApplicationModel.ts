@@ -38,17 +38,6 @@ export const MembershipApplicationModel = types
       return self.status === "needs_more_info" && reason === "other"
     },
   }))
-  .actions((self) => ({
-    /** Notes that the server has taken the request for another review. */
-    setReviewRequested() {
-      if (!self.details) return
-      const timestamp = new Date()
-      const status = "pending_review"
-      self.status = status
-      self.details.statusUpdatedAt = timestamp
-      self.details.statusUpdates.unshift({ status, timestamp, note: null, needsMoreInfoReason: null })
-    },
-  }))
 
 export interface MembershipApplication extends Instance<typeof MembershipApplicationModel> {}
 export type MembershipApplicationSnapshot = SnapshotIn<typeof MembershipApplicationModel>

@@ -47,6 +47,22 @@ test("a review is asked for once, and only a good answer changes the application
   })
 })
 
+test("a page that was asked for before a withdrawal doesn't bring the application back", async () => {
+  const withdraw = "put /v4/membership-types/applications/application/withdraw"
+  const old = heldReply()
+  const { singer, responders } = await openSinger({ [withdraw]: () => ({}) })
+  responders[TYPE] = old.responder
+  const refresh = singer.getDetails()
+  await singer.withdrawApplication()
+  old.send({ data: fullDto({ name: "Singers" }) })
+  await refresh
+  expect(singer).toMatchObject({ name: "Singers", application: null })
+
+  responders[TYPE] = () => ({ data: fullDto() })
+  await singer.getDetails()
+  expect(singer.application?.key).toBe("application")
+})
+
 test("a withdrawn application goes, but not the one that took its place meanwhile", async () => {
   const withdraw = "put /v4/membership-types/applications/application/withdraw"
   const late = heldReply()

@@ -12,6 +12,7 @@ import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
+import { pressClock } from "../helpers/pressClock"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -21,7 +22,11 @@ import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import { loadMembershipType } from "./loadMembershipType"
 import { MemberStatusModel } from "./MemberStatusModel"
-import { MembershipApplicationModel, type MembershipApplicationSnapshot } from "./MembershipApplicationModel"
+import {
+  type MembershipApplication,
+  MembershipApplicationModel,
+  type MembershipApplicationSnapshot,
+} from "./MembershipApplicationModel"
 import type { MembershipPeriod } from "./MembershipPeriodModel"
 import { MembershipTypeDetailsModel } from "./MembershipTypeDetailsModel"
 import { MembershipTypeSourceModel } from "./MembershipTypeSourceModel"
@@ -29,6 +34,7 @@ import { mergeMembershipType } from "./mergeMembershipType"
 import type { SyncMembershipForm } from "./SyncMembershipForm"
 import { transformError } from "./transformError"
 import type { UserMembershipPeriod } from "./UserMembershipPeriodModel"
+import { withReviewRequested } from "./withReviewRequested"
 
 const MemberDetailsModel = types.model("MemberDetails", {
   /** As the member register has it. */
@@ -120,15 +126,24 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         : self.activeRequiredMembershipCount < self.requiredMembershipCount
     },
   }))
+  .actions((self) => {
+    let latestChange = 0
+    return {
+      /** Takes over a newer record. What it leaves out stays. */
+      setSelf(snapshot: MembershipTypeSnapshot) {
+        const held = getSnapshot(self) as MembershipTypeSnapshot
+        const merged = mergeMembershipType(held, snapshot)
+        const { application } = pressClock.isBefore(latestChange) ? held : merged
+        applyCheckedSnapshot(self, { ...merged, application })
+      },
+      /** Shows what the server has just done with the student's application. */
+      setApplication(application: MembershipApplicationSnapshot | null) {
+        latestChange = pressClock.countAnswer()
+        self.application = application as MembershipApplication | null
+      },
+    }
+  })
   .actions((self) => ({
-    /** Takes over a newer record. What it leaves out stays. */
-    setSelf(snapshot: MembershipTypeSnapshot) {
-      const held = getSnapshot(self) as MembershipTypeSnapshot
-      applyCheckedSnapshot(self, mergeMembershipType(held, snapshot))
-    },
-    setApplication(application: MembershipApplicationSnapshot) {
-      self.application = MembershipApplicationModel.create(application)
-    },
     resetAddMembershipError() {
       self.addMembershipError = undefined
     },
@@ -156,7 +171,8 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
 
       const { key } = application
       yield* runRequest(self, "requestApplicationReview", requestMembershipApplicationReview(key), () => {
-        if (self.application?.key === key) self.application.setReviewRequested()
+        const current: MembershipApplication | null = self.application
+        if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
         logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
       })
     }),
@@ -185,7 +201,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
 
         yield* runRequest(self, name, requestFor(key), () => {
           // Another one may have come in the meantime.
-          if (self.application?.key === key) self.application = null
+          if (self.application?.key === key) self.setApplication(null)
           logger.recordUserAction(userAction, self.key, self.loggerMeta)
         })
       })
