@@ -22,6 +22,7 @@ import { MapAreas } from "./pages/MapAreas"
 import { Maps } from "./pages/Maps"
 import { MapScreenPage } from "./pages/MapScreenPage"
 import { LongTexts } from "./pages/LongTexts"
+import { Memberships } from "./pages/Memberships"
 import { Overlays } from "./pages/Overlays"
 import { Pagers } from "./pages/Pagers"
 import { Scanner } from "./pages/Scanner"
@@ -61,6 +62,7 @@ export const pages: Record<string, ComponentType> = {
   "map-areas": MapAreas,
   "map-screen": MapScreenPage,
   maps: Maps,
+  memberships: Memberships,
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
   pagers: Pagers,

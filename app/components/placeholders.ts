@@ -5,10 +5,6 @@ export const RequestedInfoCard = placeholderComponent("RequestedInfoCard")
 export const TicketTypeCard = placeholderComponent("TicketTypeCard")
 
 // memberships
-export const MembershipApplicationCard = placeholderComponent("MembershipApplicationCard")
-export const MembershipApplicationStatus = placeholderComponent("MembershipApplicationStatus")
-export const MembershipCard = placeholderComponent("MembershipCard")
-export const MembershipLogo = placeholderComponent("MembershipLogo")
 export const MembershipPeriodCard = placeholderComponent("MembershipPeriodCard")
 export const MembershipQuestionCard = placeholderComponent("MembershipQuestionCard")
 

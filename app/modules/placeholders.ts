@@ -6,10 +6,6 @@ export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")
 // memberships
 export const DepartmentMembershipsSection = placeholderComponent("DepartmentMembershipsSection")
 export const KivoMasterCard = placeholderComponent("KivoMasterCard")
-export const MembershipApplicationList = placeholderComponent("MembershipApplicationList")
-export const MembershipList = placeholderComponent("MembershipList")
-export const RequiredMembershipsSection = placeholderComponent("RequiredMembershipsSection")
-export const UserMembershipList = placeholderComponent("UserMembershipList")
 
 // posts, comments, reactions and user profiles
 export const DepartmentDetailPosts = placeholderComponent("DepartmentDetailPosts")
