@@ -48,6 +48,9 @@ export const OnboardingHeader = placeholderComponent("OnboardingHeader")
 
 // home feed, surveys and partner campaigns
 export const AppSearchScreen = placeholderComponent("AppSearchScreen")
+export const CHECKOUT_STEPPER_HEIGHT = 40
+export const CheckoutStepper = placeholderComponent("CheckoutStepper")
+export const CheckoutSuccessAd = placeholderComponent("CheckoutSuccessAd")
 export const NextSurveyCard = placeholderComponent("NextSurveyCard")
 export const QVHuntCelebration = placeholderComponent("QVHuntCelebration")
 

@@ -2,7 +2,6 @@ import { type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
 import type { SumDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { Time } from "@/utils/Time"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Currency } from "../value/CurrencyModel"
@@ -11,10 +10,8 @@ import { CartPurchaseModel } from "./CartPurchaseModel"
 import type { CartName } from "./CartReservationModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
+import { canAutoReserve } from "./canAutoReserve"
 import { getRelease, type Release } from "./getRelease"
-
-/** How long before the release a buyer can ask for an automatic reservation. */
-const AUTO_RESERVE_LEAD = 10 * Time.MINUTE
 
 /** What all kinds of entry category have in common. */
 export type CartEntryCategory = Instance<ReturnType<typeof cartEntryCategoryFactory>>
@@ -92,9 +89,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         return self.totalNumberOfEntries > 0
       },
       get canAutoReserveTickets(): boolean {
-        const { date } = self.availability
-        const timeLeft = date ? date.getTime() - Date.now() : 0
-        return timeLeft > 0 && timeLeft < AUTO_RESERVE_LEAD
+        return canAutoReserve(self.availability.date)
       },
     }))
     .actions((self) => ({

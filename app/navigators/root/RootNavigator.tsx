@@ -15,6 +15,7 @@ import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider"
 import { useContainerLinks } from "@/platform/links/useContainerLinks"
 import { colors, flexStyles } from "@/theme/ThemeIndex"
 import { navigationRef } from "@/utils/navigation/navigationRef"
+import type { AnyParamList } from "@/utils/navigation/routes"
 import { openLink } from "../linking/openLink"
 import { useLinking } from "../linking/useLinking"
 import { navigationReadyHandler } from "./navigationReadyHandler"
@@ -36,7 +37,7 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
   if (!isReady) return null
 
   return (
-    <NavigationContainer
+    <NavigationContainer<AnyParamList>
       ref={navigationRef}
       theme={containerTheme}
       linking={linking}

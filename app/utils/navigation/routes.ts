@@ -110,6 +110,23 @@ export type ProfileEditorStackParamList = {
   subjectAreaSelect: { canSubmit?: boolean } | undefined
 }
 
+export type TicketCheckoutStackParamList = {
+  ticketTypes: undefined
+  requestedInfo: undefined
+  checkoutScreen: undefined
+  addMembership: { membershipTypeKey: string }
+  membershipDetail: { membershipTypeKey: string }
+}
+
+export type MembershipCheckoutStackParamList = {
+  membershipApplicationDetail: undefined
+  membershipApplicationForm: undefined
+  checkoutScreen: undefined
+  membershipDetail: { membershipTypeKey: string }
+  membershipPeriods: undefined
+  membershipUnderReview: undefined
+}
+
 export type SignedInParamList = {
   bottomTabs: NavigatorScreenParams<BottomTabParamList> | undefined
   claimTicket: { emailTicketTransferKey: string }
@@ -190,7 +207,9 @@ export type AnyParamList = RootStackParamList &
   SettingsStackParamList &
   CareerFilterStackParamList &
   OffersFilterStackParamList &
-  ProfileEditorStackParamList
+  ProfileEditorStackParamList &
+  TicketCheckoutStackParamList &
+  MembershipCheckoutStackParamList
 
 export type RouteName = keyof AnyParamList
 

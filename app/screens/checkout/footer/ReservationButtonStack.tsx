@@ -1,0 +1,56 @@
+import { observer } from "mobx-react-lite"
+import { FadeIn, FadeOut } from "react-native-reanimated"
+
+import { ButtonStack } from "@/components/ComponentsIndex"
+import { useCart } from "@/hooks/HooksIndex"
+import { isMembershipCart, isTicketCart } from "@/models/ModelsIndex"
+import { CheckoutStepper } from "@/modules/ModulesIndex"
+import { timings } from "@/theme/ThemeIndex"
+
+import { useCanAutoReserve } from "../useCanAutoReserve"
+import { usePurchase } from "../usePurchase"
+import { useAutoReservation } from "./useAutoReservation"
+
+const exiting = FadeOut.duration(timings.quick)
+
+export const ReservationButtonStack = observer(() => {
+  const { cart, checkoutScreenTx } = useCart()
+  const purchase = usePurchase()
+  const canAutoReserve = useCanAutoReserve()
+  useAutoReservation(purchase)
+
+  const isArmed = Boolean(cart.willAutoReserveTicketsAt)
+  const needsConfirmation =
+    isTicketCart(cart) ||
+    cart.shouldProcessPayment ||
+    (isMembershipCart(cart) && cart.membershipType.requiresReview)
+  const txOptions = { count: cart.totalNumberOfEntries }
+
+  return (
+    <ButtonStack
+      entering={FadeIn}
+      exiting={exiting}
+      removeSeparator
+      primaryCta={
+        canAutoReserve || isArmed
+          ? {
+              tx: "ticket-checkout.auto-reserve-tickets:button-text",
+              txOptions,
+              loading: isArmed,
+              showClockSpinner: true,
+              onPress: () => cart.setWillAutoReserveTickets(),
+            }
+          : {
+              tx: needsConfirmation
+                ? checkoutScreenTx.confirmPurchaseCta
+                : "checkout.complete-purchase:button-text",
+              txOptions,
+              disabled: cart.availability.status === "pending",
+              onPress: purchase,
+            }
+      }
+    >
+      {isTicketCart(cart) && <CheckoutStepper />}
+    </ButtonStack>
+  )
+})

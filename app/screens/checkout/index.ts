@@ -1,0 +1,3 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const CheckoutScreen = lazyScreen(async () => (await import("./CheckoutScreen")).CheckoutScreen)

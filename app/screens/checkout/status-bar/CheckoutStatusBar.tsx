@@ -1,0 +1,43 @@
+import { observer } from "mobx-react-lite"
+
+import { StatusBar } from "@/components/ComponentsIndex"
+import { useCart } from "@/hooks/HooksIndex"
+
+import { CheckoutPendingFeedback } from "./CheckoutPendingFeedback"
+import { CountdownStatusBar } from "./CountdownStatusBar"
+import { PaymentPendingStatusBar } from "./PaymentPendingStatusBar"
+import { PurchaseErrorStatusBar } from "./PurchaseErrorStatusBar"
+
+/** Tells the buyer what to do, and what is happening. */
+export const CheckoutStatusBar = observer(() => {
+  const { cart, checkoutScreenTx } = useCart()
+  const { purchaseStatus, paymentStatus, paymentErrorMessage, shouldProcessPayment } = cart
+
+  if (cart.checkoutCompleted) {
+    const tx = shouldProcessPayment
+      ? "checkout.success.with-payment:callout-text"
+      : "checkout.success.without-payment:callout-text"
+    return <StatusBar role="status" variant="success" tx={tx} />
+  }
+  if (purchaseStatus === "pending") return <CheckoutPendingFeedback />
+  if (purchaseStatus === "idle") {
+    if (cart.availability.status === "pending") return <CountdownStatusBar />
+    const txOptions = { count: cart.totalNumberOfEntries }
+    return <StatusBar role="status" tx={checkoutScreenTx.instructions} txOptions={txOptions} />
+  }
+  return (
+    <>
+      {purchaseStatus === "error" && <PurchaseErrorStatusBar />}
+      {paymentStatus === "error" && (
+        <StatusBar
+          role="alert"
+          variant="alert"
+          {...(paymentErrorMessage ? { text: paymentErrorMessage } : { tx: "checkout.failure:callout-text" })}
+        />
+      )}
+      {purchaseStatus === "done" && shouldProcessPayment && cart.paymentState.paymentSheetReady && (
+        <PaymentPendingStatusBar />
+      )}
+    </>
+  )
+})

@@ -1,0 +1,63 @@
+import { observer } from "mobx-react-lite"
+import { ScrollView, StyleSheet } from "react-native"
+import { FadeOut } from "react-native-reanimated"
+
+import { AnimatedBox, Box, Text } from "@/components/ComponentsIndex"
+import { useCart } from "@/hooks/HooksIndex"
+import { isTicketCart } from "@/models/ModelsIndex"
+import { CheckoutSuccessAd, DiscountCodeCard, InfoBox } from "@/modules/ModulesIndex"
+import { flexStyles, spacing } from "@/theme/ThemeIndex"
+
+import { useCanAutoReserve } from "../useCanAutoReserve"
+import { CheckoutSummaryCard } from "./CheckoutSummaryCard"
+
+/** What is in the cart, and what can still change its price. */
+export const CheckoutSummary = observer(() => {
+  const { cart } = useCart()
+  const canAutoReserve = useCanAutoReserve()
+  const txOptions = { count: cart.totalNumberOfEntries }
+  const ticketCart = isTicketCart(cart) ? cart : undefined
+
+  return (
+    <ScrollView
+      style={flexStyles.flex}
+      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+    >
+      {canAutoReserve && !cart.willAutoReserveTicketsAt && (
+        <InfoBox
+          icon="information-circle"
+          titleTx="ticket-checkout.auto-reserve-ticket-instructions.title"
+          titleTxOptions={txOptions}
+          bodyTx="ticket-checkout.auto-reserve-ticket-instructions.body"
+          bodyTxOptions={txOptions}
+        />
+      )}
+      {ticketCart && __FLAGS__.BROVANTA_AUG_24 && <CheckoutSuccessAd />}
+      <Box gap="contentMarginSm">
+        <Text role="heading" variant="bodyLgBold" tx="checkout.summary.section-title" />
+        {cart.cartSummary.map((item, index) => (
+          <CheckoutSummaryCard key={index} item={item} />
+        ))}
+      </Box>
+      {ticketCart?.showDiscountCodeCard && (
+        <AnimatedBox exiting={FadeOut} pointerEvents={cart.purchaseStatus === "pending" ? "none" : "auto"}>
+          <DiscountCodeCard
+            discountCodeStore={ticketCart.discountCodeStore}
+            onSubmit={ticketCart.checkDiscountCode}
+          />
+        </AnimatedBox>
+      )}
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: spacing.screenPadding,
+    paddingVertical: spacing.containerPaddingLg,
+    gap: spacing.contentMarginLg,
+  },
+})
