@@ -26,7 +26,8 @@ test.each([
 
   await app.page.goBack()
   await sheet.waitFor({ state: "hidden" })
-  expect(app.page.url()).toBe(address)
+  // The browser has gone back by then, and returns.
+  await app.page.waitForURL(address)
   await app.page.goBack()
   await app.page.waitForURL((url) => url.href !== address)
 })
