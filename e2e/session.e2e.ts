@@ -1,7 +1,7 @@
 import { useApp } from "./support/app"
 
 const app = useApp()
-const { heading, press, tab } = app
+const { button, heading, press, tab } = app
 
 const API = "/student-app"
 
@@ -21,14 +21,14 @@ describe("A signed-in student", () => {
   it("starts on the home tab, and finds a tab as it was left", async () => {
     await app.openSignedIn()
     await heading("HomeFeedScreen").waitFor()
-    expect(await heading("CalendarScreen").count()).toBe(0)
+    expect(await button(/^Open stage/).count()).toBe(0)
 
-    await press("activityDetail")
-    await heading("ActivityDetailScreen").waitFor()
+    await press("followingDepartments")
+    await heading("Following Departments").waitFor()
     await tab("Events").click()
-    await heading("CalendarScreen").waitFor()
+    await button(/^Open stage/).waitFor()
     await tab("Home").click()
-    await heading("ActivityDetailScreen").waitFor()
+    await heading("Following Departments").waitFor()
   })
 
   it("gets in although the browser takes no writes", async () => {
@@ -96,7 +96,7 @@ describe("A signed-in student", () => {
   it("opens a link that came before the sign-in", async () => {
     await app.open("/activityDetail/some-activity")
     await app.signIn()
-    await heading("ActivityDetailScreen").waitFor()
+    await heading("Following Departments").waitFor()
   })
 
   it("comes back from a scan link to the first screen", async () => {

@@ -16,7 +16,6 @@ export {
   ActivityPostsScreen,
   AddMembershipScreen,
   AreaSelectScreen,
-  CalendarScreen,
   CareerExplorerScreen,
   CareerFilterScreen,
   CareerOnboarding,

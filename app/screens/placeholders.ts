@@ -2,12 +2,8 @@ import { placeholderComponent, placeholderScreen } from "@/placeholder/placehold
 
 // the private part of the student's own profile
 export const PurchasedTickets = placeholderComponent("PurchasedTickets")
-export const SavedActivities = placeholderComponent("SavedActivities")
 export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
-
-// activities and calendar
-export const CalendarScreen = placeholderScreen("CalendarScreen")
 
 // tickets, ticket transfer and ticket scanner
 export const ClaimEmailTicketTransferScreen = placeholderScreen("ClaimEmailTicketTransferScreen")

@@ -20,6 +20,10 @@ const InfiniteScrollerBase = <Item extends ListEntry>({
     <List
       onEndReached={() => dataFetcher?.()}
       onEndReachedThreshold={END_DISTANCE}
+      // The list tells only once that its end is near, also when the page then fails to load.
+      onScrollBeginDrag={() => {
+        if (rest.status === "error" && rest.data.length > 0) dataFetcher?.()
+      }}
       showsVerticalScrollIndicator={false}
       ListFooterComponent={InfiniteScrollerListFooter}
       {...rest}

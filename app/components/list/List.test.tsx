@@ -1,9 +1,10 @@
-import { act, render, screen } from "@testing-library/react-native"
+import { act, fireEvent, render, screen } from "@testing-library/react-native"
 import { observable, runInAction } from "mobx"
 import { Text } from "react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import type { OperationStatus } from "@/models/helpers/status"
+import { InfiniteScroller } from "./InfiniteScroller"
 import { List } from "./List"
 
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => ({
@@ -38,6 +39,21 @@ test("keeps a card that fails from taking the others along, and its cell for wha
 
   rerender(draw(["Ada", "Cleo"]))
   screen.getByText("Cleo")
+})
+
+test("asks again for a page that failed, when the user goes on", () => {
+  const dataFetcher = jest.fn()
+  const draw = (status: OperationStatus) => (
+    <InfiniteScroller data={["Ada"]} renderItem={drawItem} {...{ status, dataFetcher }} />
+  )
+  const { rerender } = render(draw("done"), { wrapper: ThemeWrapper })
+  dataFetcher.mockClear()
+  fireEvent(screen.getByText("Ada"), "scrollBeginDrag")
+  expect(dataFetcher).not.toHaveBeenCalled()
+
+  rerender(draw("error"))
+  fireEvent(screen.getByText("Ada"), "scrollBeginDrag")
+  expect(dataFetcher).toHaveBeenCalledTimes(1)
 })
 
 const reasons = ["Nothing to show right now", "Something went wrong"]

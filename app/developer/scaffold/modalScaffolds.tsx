@@ -1,4 +1,4 @@
-import { AppSearchScreen } from "@/modules/placeholders"
+import { AppSearchScreen } from "@/modules/ModulesIndex"
 import { APP_SURVEY_KEY } from "@/models/survey/surveyKeys"
 import { CareerFilterStackNavigator } from "@/navigators/stacks/CareerFilterStackNavigator"
 import { OffersFilterStackNavigator } from "@/navigators/stacks/OffersFilterStackNavigator"

@@ -5,14 +5,16 @@ import { observer } from "mobx-react-lite"
 import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CoverImageScroller, KivoMasterCard, UserDetail } from "@/modules/ModulesIndex"
-import { PurchasedTickets, SavedActivities, SavedJobs, SavedOffers } from "@/screens/placeholders"
+import { PurchasedTickets, SavedJobs, SavedOffers } from "@/screens/placeholders"
 import type { Base64File } from "@/services/api/file/base64FileSchema"
 import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
+import { ACCOUNT_SCREEN_GAP } from "./accountScreenLayout"
 import { AccountScreenActions } from "./AccountScreenActions"
+import { AccountScreenRefresher } from "./AccountScreenRefresher"
 import { PrivateContentDivider } from "./PrivateContentDivider"
+import { SavedActivities } from "./SavedActivities"
 import { useFollowingItems } from "./useFollowingItems"
 
-const ACCOUNT_SCREEN_GAP = "contentMarginMd"
 const PORTAL_HOST = "accountScreen"
 
 /** The student's own profile. */
@@ -41,6 +43,7 @@ export const AccountScreen = observer(() => {
         titleRef={titleRef}
         ActionsComponent={AccountScreenActions}
         extendsToBottomEdge
+        refreshControl={<AccountScreenRefresher progressViewOffset={COVER_IMG_HEIGHT_SM} />}
       >
         <Box marginHorizontal="screenPadding" gap="contentMarginMd" marginBottom={ACCOUNT_SCREEN_GAP}>
           <UserDetail

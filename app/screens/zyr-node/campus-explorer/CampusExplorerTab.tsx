@@ -1,5 +1,5 @@
-import { Box, Screen, SearchHeader } from "@/components/ComponentsIndex"
-import { AppSearchScreen } from "@/modules/placeholders"
+import { Screen } from "@/components/ComponentsIndex"
+import { AppSearchScreen } from "@/modules/ModulesIndex"
 import { useViewLogger } from "@/utils/logger/LoggerIndex"
 import { CampusBrowser } from "./CampusBrowser"
 
@@ -9,9 +9,6 @@ export const CampusExplorerTab = () => {
   return (
     <AppSearchScreen tab="career">
       <Screen>
-        <SearchHeader removeBorder>
-          <Box flex={1} />
-        </SearchHeader>
         <CampusBrowser />
       </Screen>
     </AppSearchScreen>

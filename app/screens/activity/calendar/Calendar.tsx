@@ -1,0 +1,45 @@
+import { useRef } from "react"
+import { observer } from "mobx-react-lite"
+import { useScrollToTop } from "@react-navigation/native"
+import type { FlashListRef } from "@shopify/flash-list"
+import { ACTIVITY_CARD_HEIGHT, InfiniteScroller } from "@/components/ComponentsIndex"
+import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
+import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
+import { CalendarRow } from "./CalendarRow"
+import { getCalendarItemType } from "./getCalendarItemType"
+import { useCompanyAdImpressions } from "./useCompanyAdImpressions"
+
+export const Calendar = observer(() => {
+  const { activityStore } = useStores()
+  const list = useRef<FlashListRef<CalendarFeedItem>>(null)
+  useScrollToTop(list)
+
+  const refresh = () => {
+    void activityStore.refreshCalendarFeed()
+    logger.recordUserAction("pull_to_refresh_calendar_feed")
+  }
+
+  return (
+    <InfiniteScroller
+      ref={list}
+      data={activityStore.calendarFeed}
+      status={activityStore.getCalendarStatus}
+      renderItem={({ item }) => <CalendarRow item={item} />}
+      getItemType={getCalendarItemType}
+      stickyHeaderIndices={activityStore.calendarDateSectionIndicies}
+      dataFetcher={() => void activityStore.getCalendarFeed()}
+      refresher={refresh}
+      emptyState={{ icon: "ticket", tx: "home-screen.calendar-tab.placeholder" }}
+      estimatedListSize={useMainScreenListSize()}
+      estimatedItemSize={ACTIVITY_CARD_HEIGHT}
+      extendsToBottomEdge
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      onViewableItemsChanged={useCompanyAdImpressions()}
+      viewabilityConfig={VIEWABILITY_CONFIG}
+    />
+  )
+})

@@ -1,0 +1,28 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { button, press, tab } = app
+
+const API = "/student-app"
+
+test("a student finds an event in the calendar, saves it, and sees what comes later", async () => {
+  await app.openSignedIn()
+  await tab("Events").click()
+  const card = button(/^Study hall with tutors, /)
+  await card.locator("..").getByRole("button", { name: "Save", exact: true }).click()
+  await eventually(async () => {
+    const [saving] = await app.control.requests(`${API}/v3/activities/activity/study-hall/save`)
+    expect(saving?.method).toBe("POST")
+  })
+
+  await card.hover()
+  await eventually(async () => {
+    await app.page.mouse.wheel(0, 2000)
+    expect(await button(/^Auditions for the choir, /).count()).toBe(1)
+  })
+
+  await press("Profile")
+  await app.page.getByText("Saved events").waitFor()
+  await button(/^Study hall with tutors, /).waitFor()
+})
