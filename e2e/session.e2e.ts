@@ -94,9 +94,9 @@ describe("A signed-in student", () => {
   })
 
   it("opens a link that came before the sign-in", async () => {
-    await app.open("/activityDetail/some-activity")
+    await app.open("/activityDetail/hackathon")
     await app.signIn()
-    await heading("Following Departments").waitFor()
+    await heading("24-hour hackathon").waitFor()
   })
 
   it("comes back from a scan link to the first screen", async () => {
