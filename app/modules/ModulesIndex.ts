@@ -12,6 +12,7 @@ export { DepartmentFeedModule } from "./department/feed-module/DepartmentFeedMod
 export { DepartmentList } from "./department/DepartmentList"
 export { DepartmentDetailScreenProvider, useScreenDepartment } from "./department/ScreenDepartmentContext"
 export { DetailsSection } from "./details/DetailsSection"
+export { DepartmentMembershipsSection } from "./membership/DepartmentMembershipsSection"
 export { MembershipApplicationList } from "./membership/MembershipApplicationList"
 export { MembershipList } from "./membership/MembershipList"
 export { MembershipsSection } from "./membership/MembershipsSection"

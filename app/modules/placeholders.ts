@@ -4,7 +4,6 @@ import { placeholderComponent } from "@/placeholder/placeholder"
 export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")
 
 // memberships
-export const DepartmentMembershipsSection = placeholderComponent("DepartmentMembershipsSection")
 export const KivoMasterCard = placeholderComponent("KivoMasterCard")
 
 // posts, comments, reactions and user profiles

@@ -1,3 +1,4 @@
+import type { ReactElement } from "react"
 import { observer } from "mobx-react-lite"
 import { Carousel, MembershipCard } from "@/components/ComponentsIndex"
 import {
@@ -11,9 +12,15 @@ import { usePush } from "@/utils/navigation/usePush"
 const carouselCardDimensions = getMembershipCardDimensions(0.83 * ZUNKO_MULTIPLIER)
 const contentStyle = { paddingHorizontal: spacing.screenPadding, gap: spacing.contentMarginSm }
 
+type MembershipCarouselProps = {
+  membershipTypes: readonly MembershipType[]
+  /** What follows the last card. */
+  ListFooterComponent?: ReactElement
+}
+
 /** Membership cards side by side. A single one fills the width. */
 export const MembershipCarousel = observer(
-  ({ membershipTypes }: { membershipTypes: readonly MembershipType[] }) => {
+  ({ membershipTypes, ListFooterComponent }: MembershipCarouselProps) => {
     const push = usePush()
     const dimensions =
       membershipTypes.length === 1 ? DEFAULT_MEMBERSHIP_CARD_DIMENSIONS : carouselCardDimensions
@@ -29,6 +36,7 @@ export const MembershipCarousel = observer(
           />
         )}
         contentContainerStyle={contentStyle}
+        ListFooterComponent={ListFooterComponent}
       />
     )
   },

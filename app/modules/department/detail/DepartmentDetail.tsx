@@ -8,16 +8,16 @@ import { FollowerCount } from "@/components/department/FollowerCount"
 import { translate } from "@/i18n/I18nIndex"
 import type { Department } from "@/models/ModelsIndex"
 import { ActivitiesSection } from "@/modules/activity/ActivitiesSection"
+import { DepartmentMembershipsSection } from "@/modules/membership/DepartmentMembershipsSection"
 import { DetailsSection } from "@/modules/details/DetailsSection"
-import {
-  DepartmentDetailOffersSection,
-  DepartmentDetailPosts,
-  DepartmentMembershipsSection,
-} from "@/modules/placeholders"
+import { DepartmentDetailOffersSection, DepartmentDetailPosts } from "@/modules/placeholders"
+import { spacing } from "@/theme/ThemeIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { DepartmentZyrNode } from "./DepartmentZyrNode"
 
 const FOLLOWER_COUNT_HEIGHT = 21
+/** The carousel scrolls to the edges of the screen, which pads the rest. */
+const fullWidth = { marginHorizontal: -spacing.screenPadding }
 
 export type DepartmentDetailProps = Omit<BoxProps, "children"> & {
   department: Department
@@ -63,7 +63,7 @@ export const DepartmentDetail = observer(({ department, titleRef, ...rest }: Dep
         <DetailsSection contactDetails={contactDetails} recordData={recordData} />
       )}
       <DepartmentDetailPosts department={department} />
-      <DepartmentMembershipsSection department={department} />
+      <DepartmentMembershipsSection department={department} style={fullWidth} />
       <ActivitiesSection departmentKey={key} titleTx="department-detail.section-title.activities" />
       <DepartmentDetailOffersSection department={department} />
     </Box>
