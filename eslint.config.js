@@ -58,8 +58,20 @@ module.exports = [
   {
     files: ["**/*.{ts,tsx}"],
     rules: {
-      // The code uses hooks' dependency lists to say when something happens, and reviews them as such.
-      "react-hooks/exhaustive-deps": "off",
+      // A missing one keeps values of an earlier render. What an effect only reads goes through `useEvent`.
+      "react-hooks/exhaustive-deps": "error",
+      "@typescript-eslint/no-restricted-imports": [
+        "error",
+        {
+          paths: [
+            {
+              name: "react",
+              importNames: ["useEffectEvent"],
+              message: "It never updates in observers: take useEvent from @/utils/useEvent.",
+            },
+          ],
+        },
+      ],
       // What an outside thing (a map, a device) is like is known only once it is there.
       "react-hooks/set-state-in-effect": "off",
       "@typescript-eslint/no-explicit-any": "error",

@@ -34,5 +34,6 @@ export const useAndroidBack = (handler: () => unknown, dependencies: DependencyL
       stopFocus?.()
       stopBlur?.()
     }
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the latest listener answers first, so a change may ask for a new one
   }, [navigation, latestHandler, ...dependencies])
 }

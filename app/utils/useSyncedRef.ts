@@ -8,6 +8,7 @@ export const useSyncedRef = <Value>(
   const cell = useRef(value)
   useEffect(() => {
     cell.current = value
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller may list what the value is made of
   }, dependencies)
   return cell
 }

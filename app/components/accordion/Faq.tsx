@@ -20,6 +20,7 @@ export const Faq = ({ items, maxItemCount, ...rest }: FaqProps) => {
   const contents = JSON.stringify(items)
   const data = useMemo(
     () => items.slice(0, maxItemCount).map(({ question, answer }) => ({ title: question, item: answer })),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- callers give the same items as a new list at each render
     [contents, maxItemCount],
   )
   return <Accordion data={data} renderItem={drawAnswer} {...rest} />

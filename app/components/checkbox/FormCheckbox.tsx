@@ -1,5 +1,6 @@
-import { forwardRef, useEffect, useEffectEvent, useRef } from "react"
+import { forwardRef, useEffect, useRef } from "react"
 import { type RegisterOptions, useController, useFormContext } from "react-hook-form"
+import { useEvent } from "@/utils/useEvent"
 import { LabeledCheckbox, type LabeledCheckboxHandle, type LabeledCheckboxProps } from "./LabeledCheckbox"
 
 export type FormCheckboxProps = Omit<LabeledCheckboxProps, "value"> & {
@@ -16,12 +17,12 @@ export const FormCheckbox = forwardRef<LabeledCheckboxHandle, FormCheckboxProps>
 
     // Lists reuse their rows: what the row showed for another field must not go on to this one.
     const shownName = useRef(name)
-    const showStoredValue = useEffectEvent(() => field.onChange(getValues(name)))
+    const showStoredValue = useEvent(() => field.onChange(getValues(name)))
     useEffect(() => {
       if (shownName.current === name) return
       shownName.current = name
       showStoredValue()
-    }, [name])
+    }, [name, showStoredValue])
 
     return (
       <LabeledCheckbox

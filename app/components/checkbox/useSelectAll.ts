@@ -8,7 +8,7 @@ export const useSelectAll = (name: string, fieldNames: readonly string[]) => {
   useWatch({ name })
   // The boxes bring their defaults into the form only when they are drawn, after the group.
   const [, redraw] = useReducer((count: number) => count + 1, 0)
-  useEffect(redraw, [])
+  useEffect(redraw, [redraw])
 
   const setAll = (value: boolean) =>
     setValue(name, Object.fromEntries(fieldNames.map((fieldName) => [fieldName, value])))

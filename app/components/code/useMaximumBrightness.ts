@@ -6,6 +6,7 @@ import { screenBrightness } from "@/platform/brightness/screenBrightness"
 import { systemAlert } from "@/platform/systemAlert/systemAlert"
 import { useAppFocus } from "@/utils/navigation/useAppFocus"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 import { fullBrightness } from "./fullBrightness"
 
 const AUTOMATIC_DELAY = 150
@@ -63,15 +64,19 @@ export const useMaximumBrightness = (isManual = false) => {
     await (fullBrightness.isRaised ? resetBrightness() : raise(0))
   }
 
-  useEffect(() => {
+  const open = useEvent(() => {
     if (!isManual) void raise(AUTOMATIC_DELAY)
-    return () => {
-      lastRequest.current++
-      fullBrightness
-        .restoreAutomatic()
-        .catch((error) => logger.error(error, "Failed to restore the brightness"))
-    }
-  }, [])
+  })
+  const close = useEvent(() => {
+    lastRequest.current++
+    fullBrightness
+      .restoreAutomatic()
+      .catch((error) => logger.error(error, "Failed to restore the brightness"))
+  })
+  useEffect(() => {
+    open()
+    return () => close()
+  }, [close, open])
 
   const checkStillRaised = useCallback(() => {
     fullBrightness

@@ -39,7 +39,7 @@ export const useFadeRange = ({ headerRef, textRef, defaultRange, scrollProgress 
       isCurrent = false
       cancelAnimationFrame(frame)
     }
-  }, [textRef])
+  }, [headerRef, textRef, scrollProgress, measuredRange])
 
   return useDerivedValue(() => measuredRange.value ?? defaultRange, [defaultRange])
 }

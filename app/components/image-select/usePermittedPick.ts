@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from "react"
+import { useEffect, useRef } from "react"
 import { useDialog } from "@/components/dialog/useDialog"
 import { openPermissionSettings } from "@/hooks/permission/openPermissionSettings"
 import { usePermission } from "@/hooks/permission/usePermission"
 import type { CameraPermissions } from "@/platform/camera/contract"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { useEvent } from "@/utils/useEvent"
 
 type Source = { permissions: CameraPermissions; name: "camera" | "media-library" }
 
@@ -12,14 +13,14 @@ export const usePermittedPick = ({ permissions, name }: Source, pick: () => void
   const { permission, request } = usePermission(permissions)
   const isPending = useRef(false)
 
-  const goOn = useEffectEvent(() => {
+  const goOn = useEvent(() => {
     if (!isPending.current) return
     isPending.current = false
     pick()
   })
   useEffect(() => {
     if (permission?.granted) goOn()
-  }, [permission])
+  }, [goOn, permission])
 
   const explain = useDialog({
     titleTx: `permission.${name}.title`,

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from "react"
+import { type RefObject, useEffect, useState } from "react"
 import type { View } from "react-native"
+import { useEvent } from "@/utils/useEvent"
 
 /** The finger goes further than what it pulls. */
 const RESISTANCE = 0.5
@@ -8,7 +9,7 @@ const MAX_SHARE = 1.5
 /** In browsers: how far a finger has pulled down the scroll view that `frame` holds, from its top. */
 export const usePull = (frame: RefObject<View | null>, releaseDistance: number, onRelease: () => void) => {
   const [distance, setDistance] = useState(0)
-  const release = useEffectEvent(onRelease)
+  const release = useEvent(onRelease)
 
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement
@@ -56,7 +57,7 @@ export const usePull = (frame: RefObject<View | null>, releaseDistance: number, 
       element.removeEventListener("touchend", letGo)
       element.removeEventListener("touchcancel", cancel)
     }
-  }, [frame, releaseDistance])
+  }, [frame, release, releaseDistance])
 
   return distance
 }

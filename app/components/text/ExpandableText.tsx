@@ -5,6 +5,7 @@ import { Box, type BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useHeightTransition } from "@/components/transitions/useHeightTransition"
 import { type ReColor, timings } from "@/theme/ThemeIndex"
+import { useEvent } from "@/utils/useEvent"
 import { isKeyboardFocus } from "./isKeyboardFocus"
 import { SeeMore } from "./SeeMore"
 import { Text, type TextProps } from "./Text"
@@ -38,10 +39,11 @@ export const ExpandableText = ({
   const { followHeight, heightStyle } = useHeightTransition()
   const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
 
+  const isExpanded = !lineLimit
+  const report = useEvent(() => (isExpanded ? onExpand?.() : onContract?.()))
   useEffect(() => {
-    if (lineLimit) onContract?.()
-    else onExpand?.()
-  }, [lineLimit])
+    report()
+  }, [isExpanded, report])
 
   return (
     <Box {...rest} opacity={isMeasuring ? 0 : rest.opacity}>
@@ -78,7 +80,7 @@ export const ExpandableText = ({
       </Box>
       {isTruncated && (
         <AnimatedBox entering={linkEntrance} alignItems="flex-start">
-          <SeeMore seeLess={!lineLimit} variant={variant} marginTop="xxs" onPress={toggle} />
+          <SeeMore seeLess={isExpanded} variant={variant} marginTop="xxs" onPress={toggle} />
         </AnimatedBox>
       )}
     </Box>

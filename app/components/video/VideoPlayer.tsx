@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useReducer, useRef } from "react"
+import { type Ref, useEffect, useImperativeHandle, useReducer, useRef } from "react"
 import type { StyleProp, ViewStyle } from "react-native"
 import { Box, type BoxProps } from "@/components/box/Box"
 import type {
@@ -8,6 +8,7 @@ import type {
   VideoResizeMode,
 } from "@/platform/video/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 import { MP4Player } from "./MP4Player"
 import { initialState, playerReducer } from "./playerReducer"
 import { isYoutubeUrl } from "./videoAddress"
@@ -61,14 +62,14 @@ export const VideoPlayer = ({
   useImperativeHandle(ref, () => ({ play }))
 
   const hasAutoPlayed = useRef(false)
-  const playOnce = useEffectEvent(() => {
+  const playOnce = useEvent(() => {
     if (!autoPlay || hasAutoPlayed.current) return
     hasAutoPlayed.current = true
     play()
   })
   useEffect(() => {
     if (status === "ready") playOnce()
-  }, [status])
+  }, [playOnce, status])
 
   const player = {
     playerState,

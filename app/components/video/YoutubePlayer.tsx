@@ -1,7 +1,8 @@
-import { type Ref, useEffect, useEffectEvent, useState } from "react"
+import { type Ref, useEffect, useState } from "react"
 import type { StyleProp, ViewStyle } from "react-native"
 import type { VideoEmbedHandle, VideoEmbedState } from "@/platform/video/contract"
 import { VideoEmbed } from "@/platform/video/VideoEmbed"
+import { useEvent } from "@/utils/useEvent"
 import type { PlayerState } from "./playerReducer"
 import { getYouTubeVideoId } from "./videoAddress"
 
@@ -35,10 +36,10 @@ export const YoutubePlayer = ({
 }: YoutubePlayerProps) => {
   const [videoId] = useState(() => getYouTubeVideoId(url))
 
-  const reportMissingId = useEffectEvent(() => onError(GENERIC_ERROR))
+  const reportMissingId = useEvent(() => onError(GENERIC_ERROR))
   useEffect(() => {
     if (!videoId) reportMissingId()
-  }, [videoId])
+  }, [reportMissingId, videoId])
   if (!videoId) return null
 
   const handlers: Partial<Record<VideoEmbedState, () => void>> = {

@@ -59,6 +59,7 @@ export const useData = <Keys, Data = undefined>({
   const [fetchCount, setFetchCount] = useState(0)
   const data = useMemo(
     () => (getter && dataKeys ? getter(dataKeys) : undefined),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the stores hold other data after a fetch
     [getter, dataKeys, status, fetchCount],
   )
   const showsLoading = options.useLoadingState ?? (getter !== undefined && isEmpty(data))
@@ -106,7 +107,7 @@ export const useData = <Keys, Data = undefined>({
     if (delay <= 0) return fetchFirst()
     const timer = setTimeout(fetchFirst, delay)
     return () => clearTimeout(timer)
-  }, [hasFetcher, dataKeys])
+  }, [hasFetcher, dataKeys, delay, latestGetData])
 
   const takeStaleness = useStaleness(refreshOnFocusInterval)
   useFocusEvent(() => {
@@ -128,7 +129,7 @@ export const useData = <Keys, Data = undefined>({
       logger.debug("refresh on reconnection")
     }
     wasConnectionLost.current = isConnectionLost
-  }, [isConnectionLost])
+  }, [isConnectionLost, latestGetData])
 
   const isFetched = latestFetch !== undefined && latestFetch.keys === dataKeys
   const ownStatus = isFetched ? latestFetch.status : fetcher && !disableFetching ? "pending" : undefined

@@ -10,7 +10,7 @@ export const useDepartmentActivities = (departmentKey: string) => {
     () => getActivitiesByDepartment(departmentKey),
     [getActivitiesByDepartment, departmentKey],
   )
-  useEffect(() => void refresher(), [])
+  useEffect(() => void refresher(), [refresher])
 
   const activities = activitiesByDepartment(departmentKey)
   return { activities, refresher, status: getActivitiesByDepartmentStatus }

@@ -5,6 +5,9 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 /** Those of the departments that are held already. */
 export const useDepartments = (departmentKeys: readonly string[]) => {
   const { departmentStore } = useStores()
-  const departments = useMemo(() => departmentStore.departmentsByKeys(departmentKeys), [departmentKeys])
+  const departments = useMemo(
+    () => departmentStore.departmentsByKeys(departmentKeys),
+    [departmentStore, departmentKeys],
+  )
   return { departments }
 }

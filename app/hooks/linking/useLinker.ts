@@ -18,5 +18,5 @@ export const useLinker = (url: string | undefined, onOpened?: () => void) => {
     } catch (error) {
       logger.error(error, "Failed to open url")
     }
-  }, [url])
+  }, [url, latestOnOpened])
 }

@@ -8,6 +8,6 @@ import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 export const useRefresher = <Item>(list: readonly Item[], dependencies: DependencyList) => {
   const [visit, setVisit] = useState(0)
   useNavigationEvents("blur", () => setVisit((count) => count + 1))
-  // eslint-disable-next-line react-hooks/use-memo -- the caller lists the rest
+  // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo -- the list is held still, and the caller says until when
   return useMemo(() => list.slice(), [visit, ...dependencies])
 }

@@ -8,5 +8,5 @@ export const useStripePublicKey = () => {
 
   useEffect(() => {
     if (!stripePublicKey) void paymentService.getStripePublicKey()
-  }, [stripePublicKey])
+  }, [paymentService, stripePublicKey])
 }

@@ -15,6 +15,10 @@ const hasFailed = ({ authService, accountService }: RootStore) =>
 const isSettled = ({ authService, accountService }: RootStore) =>
   accountService.hasAccount || !authService.isSignedIn
 
+const getMissingAccount = (rootStore: RootStore) => {
+  if (hasFailed(rootStore)) void rootStore.accountService.getAccount()
+}
+
 /** Without their account a signed-in user is stuck, so a failed load is tried again: less and less often. */
 export const useAccountRetry = () => {
   const rootStore = useStores()
@@ -33,11 +37,11 @@ export const useAccountRetry = () => {
   })
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const getMissingAccount = () => {
-    if (hasFailed(rootStore)) void rootStore.accountService.getAccount()
-  }
-  useStoreReaction(({ authService }) => authService.authStatus, getMissingAccount)
+  useStoreReaction(
+    ({ authService }) => authService.authStatus,
+    () => getMissingAccount(rootStore),
+  )
   useEffect(() => {
-    if (isReachable) getMissingAccount()
+    if (isReachable) getMissingAccount(rootStore)
   }, [isReachable, rootStore])
 }

@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from "react"
 import { FormProvider, type Resolver, useForm } from "react-hook-form"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useEvent } from "@/utils/useEvent"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { refusedProfiles } from "./refusedProfiles"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
@@ -36,13 +37,14 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
 
   const [refusedProfile] = useState(() => refusedProfiles.get(account))
   const [isReady, setIsReady] = useState(!refusedProfile)
-  useEffect(() => {
+  const restore = useEvent(() => {
     if (!refusedProfile) return
     refusedProfiles.delete(account)
     // The defaults stay what the server has, so that the form knows what is new.
     form.reset(refusedProfile, { keepDefaultValues: true })
     setIsReady(true)
-  }, [])
+  })
+  useEffect(() => restore(), [restore])
   return isReady && <FormProvider {...form}>{children}</FormProvider>
 }
 

@@ -8,6 +8,7 @@ import { Button, Dialog, FormField, Text } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
+import { useEvent } from "@/utils/useEvent"
 import { VerifyStudentToasters } from "./VerifyStudentToasters"
 
 type Offer = {
@@ -24,9 +25,10 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
   const { verifyStudentEmailStatus } = authService
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
 
+  const close = useEvent(() => offer.setShowVerifyStudentDialog())
   useEffect(() => {
-    if (verifyStudentEmailStatus === "done") offer.setShowVerifyStudentDialog()
-  }, [verifyStudentEmailStatus])
+    if (verifyStudentEmailStatus === "done") close()
+  }, [close, verifyStudentEmailStatus])
 
   const dismiss = () => {
     offer.setShowVerifyStudentDialog()

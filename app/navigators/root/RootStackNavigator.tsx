@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 import { useMemo } from "react"
 import { ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
 import { KivoSystemsStatusBar } from "@/components/kivo-systems-status-bar/KivoSystemsStatusBar"
-import { useStores } from "@/models/root-store/RootStoreIndex"
+import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { noHeader } from "../stacks/screenOptions"
 import { getFirstRoute } from "./getFirstRoute"
 import { rootRouter } from "./rootRouter"
@@ -12,24 +12,29 @@ import { signedOutRoutes } from "./signedOutRoutes"
 import { Stack } from "./Stack"
 import { useResetter } from "./useResetter"
 
+const getFirst = ({ showMainStack, authService, accountService }: RootStore) =>
+  getFirstRoute({
+    showMainStack,
+    isVerificationPending: authService.verificationPending,
+    showRoleStudentOnboardingScreen: accountService.showRoleStudentOnboardingScreen,
+  })
+
 export const RootStackNavigator = observer(() => {
   const rootStore = useStores()
   const { showMainStack } = rootStore
   useResetter()
 
-  const getFirst = () =>
-    getFirstRoute({
-      showMainStack: rootStore.showMainStack,
-      isVerificationPending: rootStore.authService.verificationPending,
-      showRoleStudentOnboardingScreen: rootStore.accountService.showRoleStudentOnboardingScreen,
-    })
   // The stack asks for its first route again at each change of group.
-  const router = useMemo(() => rootRouter(getFirst), [rootStore])
+  const router = useMemo(() => rootRouter(() => getFirst(rootStore)), [rootStore])
 
   return (
     <KivoSystemsStatusBar>
       <NetworkStatusBar>
-        <Stack.Navigator initialRouteName={getFirst()} screenOptions={noHeader} UNSTABLE_router={router}>
+        <Stack.Navigator
+          initialRouteName={getFirst(rootStore)}
+          screenOptions={noHeader}
+          UNSTABLE_router={router}
+        >
           {showMainStack ? signedInRoutes : signedOutRoutes}
           {showMainStack && signedInModals}
           {sharedRoutes}

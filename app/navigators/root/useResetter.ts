@@ -25,5 +25,5 @@ export const useResetter = () => {
 
     previous.current = hasLeft ? nobody : { showMainStack, isSignedIn, userId }
     if (hasLeft) signOutReset()
-  }, [showMainStack, isSignedIn, userId])
+  }, [showMainStack, isSignedIn, userId, signOutReset])
 }

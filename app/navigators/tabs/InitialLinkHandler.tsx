@@ -21,7 +21,7 @@ export const InitialLinkHandler = observer(() => {
       launch.finish()
     }, 0.2 * Time.SECOND)
     return () => clearTimeout(timer)
-  }, [initialLinkPath])
+  }, [initialLinkPath, linkingService, options])
 
   return null
 })

@@ -5,6 +5,7 @@ import { scheduleOnRN } from "react-native-worklets"
 import { flexStyles, timings } from "@/theme/ThemeIndex"
 import { SharedTransitionContext } from "@/utils/navigation/shared-element/SharedTransitionContext"
 import type { Endpoint } from "@/utils/navigation/shared-element/SharedTransitionContext"
+import { useEvent } from "@/utils/useEvent"
 
 type Scene = { key: string; element: ReactElement }
 
@@ -20,22 +21,31 @@ export const FadingScenes = ({ scenes }: { scenes: Scene[] }) => {
   const progress = useSharedValue(scenes.length > 1 ? 1 : 0)
   const fade = useAnimatedStyle(() => ({ opacity: progress.value }))
   const [lowerElements] = useState(() => new Map<string, Endpoint>())
-  const lowerTransition = useMemo(() => ({ progress, lowerElements, isUpper: false }), [])
-  const upperTransition = useMemo(() => ({ progress, lowerElements, isUpper: true }), [])
+  const lowerTransition = useMemo(
+    () => ({ progress, lowerElements, isUpper: false }),
+    [progress, lowerElements],
+  )
+  const upperTransition = useMemo(
+    () => ({ progress, lowerElements, isUpper: true }),
+    [progress, lowerElements],
+  )
 
   if (!isClosing && upper.key !== top.key) setUpper(top)
 
+  const hasUpper = scenes.length > 1
+  // Other scenes may have come or gone while the top one faded out.
+  const showTop = useEvent(() => {
+    progress.set(hasUpper ? 1 : 0)
+    setUpper(top)
+  })
   useEffect(() => {
     if (isClosing) {
-      const drop = () => {
-        progress.set(scenes.length > 1 ? 1 : 0)
-        setUpper(top)
-      }
+      const drop = () => showTop()
       progress.set(withTiming(0, { duration }, (isFinished) => isFinished && scheduleOnRN(drop)))
-    } else if (scenes.length > 1) {
+    } else if (hasUpper) {
       progress.set(withTiming(1, { duration }))
     }
-  }, [upper.key, isClosing])
+  }, [upper.key, isClosing, hasUpper, progress, showTop])
 
   return (
     <View style={flexStyles.flex}>

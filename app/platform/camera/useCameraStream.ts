@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from "react"
+import { useEffect, useRef } from "react"
+import { useEvent } from "@/utils/useEvent"
 
 type Options = { front: boolean; onReady: () => void; onError: (error: unknown) => void }
 
@@ -6,8 +7,8 @@ type Options = { front: boolean; onReady: () => void; onError: (error: unknown) 
 export const useCameraStream = (options: Options) => {
   const { front } = options
   const video = useRef<HTMLVideoElement>(null)
-  const onReady = useEffectEvent(options.onReady)
-  const onError = useEffectEvent(options.onError)
+  const onReady = useEvent(options.onReady)
+  const onError = useEvent(options.onError)
 
   useEffect(() => {
     let isGone = false
@@ -32,7 +33,7 @@ export const useCameraStream = (options: Options) => {
       isGone = true
       release()
     }
-  }, [front])
+  }, [front, onError, onReady])
 
   return video
 }

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useEffectEvent } from "react"
+import { type RefObject, useEffect } from "react"
 import { retried } from "@/utils/retried"
+import { useEvent } from "@/utils/useEvent"
 import type { ScanResult } from "./contract"
 
 const PAUSE = 150
@@ -29,7 +30,7 @@ export const useQrReader = (
   onScanned: ((result: ScanResult) => void) | undefined,
 ) => {
   const isReading = Boolean(onScanned)
-  const tell = useEffectEvent((result: ScanResult) => onScanned?.(result))
+  const tell = useEvent((result: ScanResult) => onScanned?.(result))
 
   useEffect(() => {
     if (!isReading) return
@@ -52,5 +53,5 @@ export const useQrReader = (
       isOver = true
       clearTimeout(timer)
     }
-  }, [isReading])
+  }, [isReading, tell, video])
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react"
+import { useEvent } from "@/utils/useEvent"
 import type { ContainerLinks } from "./contract"
 
 /** Keeps the page's origin, whatever a link's path looks like. */
@@ -14,14 +15,15 @@ const showAddress = (link: string) => {
 export const useContainerLinks: ContainerLinks = ({ getInitialURL, subscribe }, open) => {
   const [isReady, setIsReady] = useState(false)
 
+  const readLaunchLink = useEvent(getInitialURL)
   useEffect(() => {
     const start = async () => {
-      const link = await getInitialURL()
+      const link = await readLaunchLink()
       if (link) showAddress(link)
       setIsReady(true)
     }
     void start()
-  }, [])
+  }, [readLaunchLink])
   useEffect(() => subscribe(open), [subscribe, open])
 
   return isReady

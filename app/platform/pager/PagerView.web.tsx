@@ -8,6 +8,7 @@ import {
   useRef,
 } from "react"
 import { StyleSheet, View, type ViewStyle } from "react-native"
+import { useEvent } from "@/utils/useEvent"
 import type { PagerHandle, PageScroll, PagerViewProps } from "./contract"
 
 /** Without a new scroll event for so long, the pages are at rest. */
@@ -43,9 +44,10 @@ export const PagerView = forwardRef<PagerHandle, Omit<PagerViewProps, "ref">>(
       }),
     )
 
-    useLayoutEffect(() => {
+    const showInitialPage = useEvent(() => {
       getElement().scrollLeft = initialPage * getElement().clientWidth
-    }, [])
+    })
+    useLayoutEffect(() => showInitialPage(), [showInitialPage])
     useEffect(() => () => clearTimeout(restTimer.current), [])
 
     const rest = () => {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from "react"
+import { useEffect, useRef } from "react"
 import { View } from "react-native"
 import { VIDEO_EMBED_ORIGIN } from "@/config/videoSite"
+import { useEvent } from "@/utils/useEvent"
 import type { VideoEmbedProps } from "./contract"
 import { getEmbedUrl } from "./embedMessages"
 import { useEmbedPlayer } from "./useEmbedPlayer"
@@ -11,14 +12,14 @@ export const VideoEmbed = (props: VideoEmbedProps) => {
     frame.current?.contentWindow?.postMessage(message, VIDEO_EMBED_ORIGIN),
   )
 
-  const receiveFromFrame = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+  const receiveFromFrame = useEvent(({ source, origin, data }: MessageEvent) => {
     if (source === frame.current?.contentWindow && origin === VIDEO_EMBED_ORIGIN) receive(data)
   })
   useEffect(() => {
     const listen = (event: MessageEvent) => receiveFromFrame(event)
     window.addEventListener("message", listen)
     return () => window.removeEventListener("message", listen)
-  }, [])
+  }, [receiveFromFrame])
 
   return (
     <View style={[{ height: props.height }, props.style]}>

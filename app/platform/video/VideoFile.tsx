@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useImperativeHandle } from "react"
+import { useEffect, useImperativeHandle } from "react"
 import { useEventListener } from "expo"
 import { useVideoPlayer, VideoView } from "expo-video"
+import { useEvent } from "@/utils/useEvent"
 import type { VideoFileProps } from "./contract"
 
 const fullscreen = { enable: true }
@@ -20,9 +21,9 @@ export const VideoFile = ({
   const player = useVideoPlayer(uri, (newPlayer) => {
     newPlayer.allowsExternalPlayback = false
   })
-  const startLoading = useEffectEvent(onLoadStart)
+  const startLoading = useEvent(onLoadStart)
 
-  useEffect(() => startLoading(), [player])
+  useEffect(() => startLoading(), [player, startLoading])
   useEffect(() => (paused ? player.pause() : player.play()), [player, paused])
 
   useEventListener(player, "sourceLoad", ({ duration, availableVideoTracks }) =>

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react"
+import { useEffect, useImperativeHandle, useRef, useState } from "react"
 import { Time } from "@/utils/Time"
+import { useEvent } from "@/utils/useEvent"
 import type { VideoEmbedProps } from "./contract"
 import { greeting, order, readEmbedMessage } from "./embedMessages"
 
@@ -13,8 +14,8 @@ export const useEmbedPlayer = (
 ) => {
   const [isReady, setIsReady] = useState(false)
   const hasAnswered = useRef(false)
-  const send = useEffectEvent(post)
-  const giveUp = useEffectEvent(() => onError())
+  const send = useEvent(post)
+  const giveUp = useEvent(() => onError())
 
   useEffect(() => {
     // It hears nothing until its own code has loaded, and doesn't tell when that is.
@@ -27,11 +28,11 @@ export const useEmbedPlayer = (
       else send(greeting)
     }, GREETING_PAUSE)
     return () => clearInterval(timer)
-  }, [])
+  }, [giveUp, send])
 
   useEffect(() => {
     if (isReady && play) send(order("playVideo"))
-  }, [isReady, play])
+  }, [isReady, play, send])
 
   useImperativeHandle(ref, () => ({
     seekTo: (seconds, allowSeekAhead) => post(order("seekTo", seconds, allowSeekAhead)),

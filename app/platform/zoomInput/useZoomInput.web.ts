@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from "react"
+import { useEffect } from "react"
+import { useEvent } from "@/utils/useEvent"
 import type { UseZoomInput, ZoomInputs } from "./contract"
 
 const KEY_FACTOR = 1.25
@@ -23,12 +24,12 @@ const arrowKeys: Record<string, (inputs: ZoomInputs) => void> = {
 }
 
 export const useZoomInput: UseZoomInput = (view, inputs) => {
-  const turnWheel = useEffectEvent((event: WheelEvent) => {
+  const turnWheel = useEvent((event: WheelEvent) => {
     if (Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
     inputs.zoomBy(Math.exp(-event.deltaY * (event.ctrlKey ? PINCH_STEP : WHEEL_STEP)))
   })
-  const pressKey = useEffectEvent((event: KeyboardEvent) => {
+  const pressKey = useEvent((event: KeyboardEvent) => {
     if (event.ctrlKey || event.metaKey || event.altKey) return
     const act = zoomKeys[event.key] ?? (inputs.isZoomed() ? arrowKeys[event.key] : undefined)
     if (!act) return
@@ -49,5 +50,5 @@ export const useZoomInput: UseZoomInput = (view, inputs) => {
       element.removeEventListener("wheel", onWheel)
       element.removeEventListener("keydown", onKeyDown)
     }
-  }, [view])
+  }, [pressKey, turnWheel, view])
 }

@@ -7,6 +7,7 @@ import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { timings } from "@/theme/ThemeIndex"
+import { useEvent } from "@/utils/useEvent"
 import { OnboardingPrompt } from "./OnboardingPrompt"
 import { OnboardingSlides } from "./OnboardingSlides"
 import {
@@ -37,18 +38,16 @@ export const AppOnboarding = observer(() => {
   }))
 
   // An animation that is cut short, or never runs, would leave the overlay for good.
+  const discard = useEvent(() => {
+    rootStore.uiStore.setProp("appOnboardingStatus", "discarded")
+    rootStore.accountService.account?.discardOnboarding("APP_ONBOARDING")
+  })
   const isMotionReduced = useReducedMotion()
   useEffect(() => {
     if (!isLeaving) return
-    const timer = setTimeout(
-      () => {
-        rootStore.uiStore.setProp("appOnboardingStatus", "discarded")
-        rootStore.accountService.account?.discardOnboarding("APP_ONBOARDING")
-      },
-      isMotionReduced ? 0 : LEAVING_DURATION,
-    )
+    const timer = setTimeout(() => discard(), isMotionReduced ? 0 : LEAVING_DURATION)
     return () => clearTimeout(timer)
-  }, [isLeaving])
+  }, [discard, isLeaving, isMotionReduced])
 
   const focusRef = useOverlayFocus(undefined, !isLeaving)
   return (

@@ -5,6 +5,7 @@ import { Pager } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { timings } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 import { OnboardingSlidesBackdrop } from "./backdrop/OnboardingSlidesBackdrop"
 import { OnboardingSlide } from "./OnboardingSlide"
 import { OnboardingSlidesFooter } from "./OnboardingSlidesFooter"
@@ -26,11 +27,12 @@ export const OnboardingSlides = observer(() => {
     shownPage.current = page
     logger.recordUserAction(`view_app_onboarding_${onboardingData[page]?.loggerId}`)
   }
+  // Not every pager tells of its first page.
+  const recordFirstPage = useEvent(() => recordPage(0))
   useEffect(() => {
-    // Not every pager tells of its first page.
-    recordPage(0)
+    recordFirstPage()
     return () => clearTimeout(timer.current)
-  }, [])
+  }, [recordFirstPage])
 
   const completeHandler = () => {
     if (timer.current) return

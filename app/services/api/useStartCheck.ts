@@ -5,6 +5,7 @@ import { Time } from "@/utils/Time"
 import { delay } from "@/utils/delay"
 import { useLostConnection } from "@/utils/useLostConnection"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { useEvent } from "@/utils/useEvent"
 
 const RETRY_DELAY = 2 * Time.SECOND
 const MAX_FAILURES = 3
@@ -23,6 +24,8 @@ export const useStartCheck = <Outcome>(
   const isReachable = useSyncedRef(useInternetReachable())
   const isDue = outcome === undefined
 
+  const runCheck = useEvent(check)
+  const getFallback = useEvent(() => fallback)
   useEffect(() => {
     if (!isDue || isConnectionLost) return
     let isSuperseded = false
@@ -30,10 +33,10 @@ export const useStartCheck = <Outcome>(
     const run = async () => {
       let failures = 0
       while (!isSuperseded) {
-        const result = await check()
+        const result = await runCheck()
         // Without a connection, the no-network screen is about to show: that says nothing about the server.
         if (result === undefined && isReachable.current !== false) failures += 1
-        const found = failures < MAX_FAILURES ? result : fallback
+        const found = failures < MAX_FAILURES ? result : getFallback()
 
         if (isSuperseded) return
         if (found !== undefined) return setOutcome(found)
@@ -45,7 +48,7 @@ export const useStartCheck = <Outcome>(
     return () => {
       isSuperseded = true
     }
-  }, [isConnectionLost])
+  }, [isDue, isConnectionLost, isReachable, runCheck, getFallback])
 
   return outcome ?? "pending"
 }

@@ -12,6 +12,7 @@ export const useAppFocus = (handler?: () => void, dependencies: DependencyList =
       if (isReturn) handler?.()
     })
     return () => subscription.remove()
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller lists the rest
   }, [handler, ...dependencies])
 
   // eslint-disable-next-line react-hooks/refs -- a change of state alone must not render the screens behind it

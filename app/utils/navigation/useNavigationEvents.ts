@@ -33,7 +33,7 @@ export const useNavigationEvents = (
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const container = useContext(NavigationContainerRefContext)
   const routeKey = useContext(NavigationRouteContext)?.key
-  // eslint-disable-next-line react-hooks/use-memo -- the caller lists them
+  // eslint-disable-next-line react-hooks/exhaustive-deps, react-hooks/use-memo -- the caller lists them
   const keptHandler = useCallback(handler, dependencies)
   const names = [events].flat().join()
 

@@ -23,7 +23,7 @@ export const DrawingCanvas = ({ onStroke }: { onStroke: (stroke: Point[]) => voi
       .activeOffsetY([0, 0])
       .maxPointers(1)
       .onStart(() => {
-        stroke.value = []
+        stroke.set([])
       })
       .onUpdate(({ x, y }) => {
         stroke.modify((points) => {
@@ -35,7 +35,7 @@ export const DrawingCanvas = ({ onStroke }: { onStroke: (stroke: Point[]) => voi
       .onEnd((_, isFinished) => {
         if (isFinished && stroke.value.length) scheduleOnRN(finish, stroke.value)
       })
-  }, [])
+  }, [stroke, latestOnStroke])
 
   const animatedProps = useAnimatedProps(() => {
     const coordinates = stroke.value.map(({ x, y }) => `${x} ${y}`)

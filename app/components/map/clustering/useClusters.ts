@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useLayoutEffect, useReducer, useRef, useState } from "react"
+import { Children, type ReactNode, useLayoutEffect, useMemo, useReducer, useRef, useState } from "react"
 import type { Details, Region } from "@/platform/map/contract"
 import { DEFAULT_REGION } from "@/theme/mapDefaults"
 import { clusterReducer, getInitialState } from "./clusterReducer"
@@ -26,7 +26,7 @@ export const useClusters = (props: ClusteringProps) => {
   const region = useRef(props.region ?? props.initialRegion ?? DEFAULT_REGION)
   const [state, dispatch] = useReducer(clusterReducer, undefined, getInitialState)
   const scan = useViewableItemsScanner()
-  const allChildren = Children.toArray(children)
+  const allChildren = useMemo(() => Children.toArray(children), [children])
 
   // Before the new children are painted: the clusters know them by their places
   useLayoutEffect(() => {
@@ -41,7 +41,7 @@ export const useClusters = (props: ClusteringProps) => {
     const others = allChildren.filter((child) => !isMarker(child))
     dispatch({ type: "updateCluster", payload: { clusters, children: others } })
     onClusterUpdate?.(scan(clusters, region.current))
-  }, [children, disableClustering, onClusterUpdate])
+  }, [allChildren, disableClustering, onClusterUpdate, index, scan])
 
   const changeRegion = (newRegion: Region | undefined, details: Details) => {
     if (!newRegion) return

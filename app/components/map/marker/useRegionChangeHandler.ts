@@ -38,29 +38,35 @@ export const useRegionChangeHandler = (
     decide(initialRegion)
   }, [initialRegion])
 
-  const regionChangeHandler = useCallback((region: Region, details: Details & ViewableResult) => {
-    const wereShown = wereLabelsShown.current
-    const areShown = decide(region)
-    viewable.current = areShown ? details.viewableItems : []
-    if (!areShown) return
-    latest.current.report(
-      wereShown ? details.changed.filter((token) => token.isViewable) : details.viewableItems,
-    )
-  }, [])
+  const regionChangeHandler = useCallback(
+    (region: Region, details: Details & ViewableResult) => {
+      const wereShown = wereLabelsShown.current
+      const areShown = decide(region)
+      viewable.current = areShown ? details.viewableItems : []
+      if (!areShown) return
+      latest.current.report(
+        wereShown ? details.changed.filter((token) => token.isViewable) : details.viewableItems,
+      )
+    },
+    [latest],
+  )
 
-  const clusterUpdateHandler = useCallback(({ viewableItems }: ViewableResult) => {
-    viewable.current = viewableItems
-    hasClusters.current = true
-    if (!latest.current.isVisible || !isReportWaiting.current) return
-    isReportWaiting.current = false
-    latest.current.report(viewableItems)
-  }, [])
+  const clusterUpdateHandler = useCallback(
+    ({ viewableItems }: ViewableResult) => {
+      viewable.current = viewableItems
+      hasClusters.current = true
+      if (!latest.current.isVisible || !isReportWaiting.current) return
+      isReportWaiting.current = false
+      latest.current.report(viewableItems)
+    },
+    [latest],
+  )
 
   useEffect(() => {
     if (!isVisible) return
     if (hasClusters.current) latest.current.report(viewable.current)
     else isReportWaiting.current = true
-  }, [isVisible])
+  }, [isVisible, latest])
 
   useFocusEvent(() => report(viewable.current), [isVisible])
 

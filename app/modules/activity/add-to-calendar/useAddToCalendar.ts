@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useRef } from "react"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 import { type AddToCalendarAction, addToCalendarReducer, initialState } from "./addToCalendarReducer"
 import { getCalendars } from "./getCalendars"
 import { type CalendarEvent, saveEventToCalendar } from "./saveEventToCalendar"
@@ -17,7 +18,7 @@ export const useAddToCalendar = ({ event, open, onSuccess }: Options) => {
     if (current === visit.current) dispatch(action)
   }
 
-  const start = async () => {
+  const start = useEvent(async () => {
     const proceed = dispatchWithin(++visit.current)
     proceed({ type: "setInitializing" })
     try {
@@ -29,10 +30,10 @@ export const useAddToCalendar = ({ event, open, onSuccess }: Options) => {
       proceed({ type: "setGetCalendarsError", error })
       logger.error(error)
     }
-  }
+  })
   useEffect(() => {
     if (open) void start()
-  }, [open])
+  }, [open, start])
 
   const save = async (calendarId: string) => {
     // A double press comes before the list has gone.

@@ -22,7 +22,7 @@ export const SubjectAreaCategoryHeader = observer((props: SubjectAreaCategoryHea
   const isExpanded = category.showSubjectAreas
   const progress = useDerivedValue(() => withTiming(isExpanded ? 1 : 0, turn), [isExpanded])
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${progress.value * Math.PI}rad` }] }))
-  useEffect(() => onStick?.(category.key), [])
+  useEffect(() => onStick?.(category.key), [onStick, category.key])
 
   return (
     <Pressable

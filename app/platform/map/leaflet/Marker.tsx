@@ -17,10 +17,8 @@ export const Marker = forwardRef<MarkerHandle, MapMarkerProps>((props, ref) => {
   // React draws each change by itself
   useImperativeHandle(ref, () => ({ redraw: () => {} }), [])
 
-  const context = useMemo(
-    () => ({ isSelected, calloutAnchor }),
-    [isSelected, calloutAnchor.x, calloutAnchor.y],
-  )
+  const { x, y } = calloutAnchor
+  const context = useMemo(() => ({ isSelected, calloutAnchor: { x, y } }), [isSelected, x, y])
 
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.repeat || (event.key !== "Enter" && event.key !== " ")) return

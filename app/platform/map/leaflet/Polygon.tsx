@@ -18,7 +18,7 @@ export const Polygon = ({ coordinates, strokeColor, strokeWidth, fillColor }: Ma
     return () => {
       polygon.remove()
     }
-  }, [map, coordinates, strokeColor, strokeWidth, fillColor])
+  }, [leaflet, map, coordinates, strokeColor, strokeWidth, fillColor])
 
   return null
 }

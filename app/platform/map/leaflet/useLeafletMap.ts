@@ -1,5 +1,7 @@
+import type { Map } from "leaflet"
 import { type RefObject, useEffect, useState } from "react"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { useEvent } from "@/utils/useEvent"
 import type { MapViewProps, Region } from "../contract"
 import { drawBackground } from "./drawBackground"
 import type { LeafletMap } from "./LeafletContext"
@@ -14,6 +16,10 @@ const WORLD_EDGES = { northEast: [85, 540], southWest: [-85, -540] } as const
 /** Makes the map in the container once its code has loaded and the container has a size. */
 export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props: MapViewProps) => {
   const [ready, setReady] = useState<LeafletMap | null>(null)
+
+  const place = useEvent((map: Map) =>
+    showBounds(map, toBounds(props.region ?? props.initialRegion ?? WORLD), props.mapPadding ?? NO_PADDING),
+  )
 
   useEffect(() => {
     const element = container.current
@@ -40,8 +46,7 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
           map.invalidateSize({ animate: false })
           if (isPlaced) return
           isPlaced = true
-          const region = props.region ?? props.initialRegion ?? WORLD
-          showBounds(map, toBounds(region), props.mapPadding ?? NO_PADDING)
+          place(map)
           drawBackground(map, loaded)
           setReady({ leaflet, map })
         })
@@ -63,7 +68,7 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
       isGone = true
       cleanUp()
     }
-  }, [])
+  }, [container, place])
 
   return ready
 }

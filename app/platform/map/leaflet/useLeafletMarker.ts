@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from "react"
 import { StyleSheet } from "react-native"
 import type { LeafletEvent, Marker as LeafletMarker } from "leaflet"
-import { useSyncedRef } from "@/utils/useSyncedRef"
+import { useEvent } from "@/utils/useEvent"
 import type { MapMarkerProps } from "../contract"
 import { createPressEvent } from "./createPressEvent"
 import { useLeaflet } from "./LeafletContext"
@@ -17,24 +17,25 @@ const getZIndexOffset = ({ zIndex = 0, style }: MapMarkerProps, isSelected: bool
 export const useLeafletMarker = (props: MapMarkerProps) => {
   const { latitude, longitude } = props.coordinate
   const { leaflet, map } = useLeaflet()
-  const latest = useSyncedRef(props)
   const [element] = useState(() => document.createElement("div"))
   const [marker, setMarker] = useState<LeafletMarker | null>(null)
   const [isSelected, setIsSelected] = useState(false)
 
   const press = () => {
-    const { coordinate, identifier = "", onPress } = latest.current
+    const { coordinate, identifier = "", onPress } = props
     const { x, y } = map.latLngToContainerPoint([coordinate.latitude, coordinate.longitude])
     map.fire("markerselect", { element })
     onPress?.(createPressEvent({ action: "marker-press", id: identifier, coordinate, position: { x, y } }))
   }
 
+  const pressLatest = useEvent(press)
+  const getPlace = useEvent(() => leaflet.latLng(latitude, longitude))
   useLayoutEffect(() => {
     const icon = leaflet.divIcon({ html: element, className: "", iconSize: [0, 0] })
     const added = leaflet
-      .marker([latitude, longitude], { icon, keyboard: false })
+      .marker(getPlace(), { icon, keyboard: false })
       .addTo(map)
-      .on("click", press)
+      .on("click", () => pressLatest())
     const select = (event: LeafletEvent & { element?: HTMLElement }) =>
       setIsSelected(event.element === element)
     map.on("markerselect", select)
@@ -45,7 +46,7 @@ export const useLeafletMarker = (props: MapMarkerProps) => {
       map.off("markerselect", select)
       added.remove()
     }
-  }, [map])
+  }, [element, getPlace, leaflet, map, pressLatest])
 
   useEffect(() => {
     marker?.setLatLng([latitude, longitude])

@@ -30,5 +30,5 @@ export const useMapEvents = (
     return () => {
       map.off("moveend", reportRegion).off("click", press)
     }
-  }, [ready])
+  }, [ready, latest, covered])
 }

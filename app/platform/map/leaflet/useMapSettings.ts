@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react"
+import { useEvent } from "@/utils/useEvent"
 import type { MapViewProps } from "../contract"
 import type { LeafletMap } from "./LeafletContext"
 import { NO_PADDING, showBounds, toBounds } from "./view"
@@ -17,10 +18,13 @@ export const useMapSettings = (ready: LeafletMap | null, props: MapViewProps) =>
     map.getContainer().tabIndex = scrollEnabled ? 0 : -1
   }, [map, scrollEnabled, zoomEnabled])
 
+  const showRegion = useEvent(() => {
+    if (map && region) showBounds(map, toBounds(region), mapPadding)
+  })
   const isFirst = useRef(true)
   useEffect(() => {
     if (!map) return
-    if (region && !isFirst.current) showBounds(map, toBounds(region), mapPadding)
+    if (!isFirst.current) showRegion()
     isFirst.current = false
-  }, [map, region?.latitude, region?.longitude, region?.latitudeDelta, region?.longitudeDelta])
+  }, [map, region?.latitude, region?.longitude, region?.latitudeDelta, region?.longitudeDelta, showRegion])
 }

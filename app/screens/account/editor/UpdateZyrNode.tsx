@@ -6,6 +6,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
 import { getNodeKeys } from "@/modules/zyr-node/academics/getNodeKeys"
 import { ZyrNodeSelects } from "@/modules/zyr-node/academics/ZyrNodeSelects"
+import { useEvent } from "@/utils/useEvent"
 import { useSelectZyrNodeHandler } from "./useSelectZyrNodeHandler"
 
 /** The place of study, level by level. */
@@ -19,9 +20,10 @@ export const UpdateZyrNode = observer(() => {
   const choose = useSelectZyrNodeHandler(setSelectedZyrNode)
 
   // Of each level the account has brought no more than the student's own node.
-  useEffect(() => {
+  const loadLevels = useEvent(() => {
     for (const node of [rootNode, ...(workspace?.zyrNodeBranch ?? [])]) void node.getChildren()
-  }, [])
+  })
+  useEffect(() => loadLevels(), [loadLevels])
 
   return (
     <Box gap="contentMarginMd">

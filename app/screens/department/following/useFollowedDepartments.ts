@@ -4,7 +4,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 export const useFollowedDepartments = () => {
   const { followedDepartments, getFollowedDepartments, getFollowedDepartmentsStatus } =
     useStores().departmentStore
-  useEffect(() => void getFollowedDepartments(), [])
+  useEffect(() => void getFollowedDepartments(), [getFollowedDepartments])
   return {
     departments: followedDepartments,
     refresher: getFollowedDepartments,

@@ -7,6 +7,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SignUpHeader } from "@/modules/ModulesIndex"
 import type { CreateUserForm } from "@/services/api/account/createUser"
 import { delay } from "@/utils/delay"
+import { useEvent } from "@/utils/useEvent"
 import { ScrollingStep } from "../pager/ScrollingStep"
 import type { StepProps } from "../pager/StepProps"
 import { getFirstFailingPage } from "../steps/getFirstFailingPage"
@@ -23,9 +24,10 @@ export const SetPassword = observer(({ scroll, step }: StepProps) => {
   const { verificationPending } = rootStore.authService
   const { handleSubmit } = useFormContext<SignupFields, unknown, CreateUserForm>()
 
+  const goOn = useEvent(() => scroll(step))
   useEffect(() => {
-    if (verificationPending) scroll(step)
-  }, [verificationPending])
+    if (verificationPending) goOn()
+  }, [goOn, verificationPending])
 
   const goBack = async () => {
     scroll(step - 2)

@@ -23,7 +23,7 @@ export const SetZyrNode = observer(({ scroll, step, studentAppDataForm }: StepPr
   useNonStudentAnswers()
   useEffect(() => {
     if (rootNode.shouldGetChildren) void rootNode.getChildren()
-  }, [])
+  }, [rootNode])
 
   return (
     <Box flex={1} paddingHorizontal="screenPadding" style={insets}>

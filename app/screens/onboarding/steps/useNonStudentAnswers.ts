@@ -16,5 +16,5 @@ export const useNonStudentAnswers = () => {
     setValue("semester", 1)
     setValue("studyLevel", "bachelor")
     return () => setValue(`subjectAreas.${KEY}`, false)
-  }, [hasSelectedNonStudentZyrNode])
+  }, [hasSelectedNonStudentZyrNode, getValues, setValue])
 }

@@ -3,6 +3,7 @@ import { useEffect } from "react"
 import { type DefaultValues, type FieldValues, type Resolver, useForm } from "react-hook-form"
 import type { AnyObjectSchema } from "yup"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useEvent } from "@/utils/useEvent"
 
 type Context = { isSegmentationTypeYear: boolean }
 
@@ -13,11 +14,11 @@ export const useOnboardingForm = <Fields extends FieldValues, Answers>(
 ) => {
   const rootStore = useStores()
   const { config } = rootStore.onboardingStore.selectedZyrNode
-  const startAfresh = () => {
+  const startAfresh = useEvent(() => {
     rootStore.onboardingStore.selectZyrNode()
     rootStore.onboardingStore.resetCreateUserStatus()
-  }
-  useEffect(() => startAfresh, [])
+  })
+  useEffect(() => () => startAfresh(), [startAfresh])
 
   return useForm<Fields, Context, Answers>({
     defaultValues,

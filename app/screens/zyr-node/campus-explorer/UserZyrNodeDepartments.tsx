@@ -6,20 +6,25 @@ import { Spinner } from "@/components/ComponentsIndex"
 import { useMainScreenWithSearchListSize } from "@/hooks/list/useMainScreenWithSearchListSize"
 import { useRefresher } from "@/hooks/list/useRefresher"
 import type { Department } from "@/models/ModelsIndex"
-import { useStores } from "@/models/root-store/RootStoreIndex"
+import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { DepartmentList } from "@/modules/ModulesIndex"
 import { getSuggestedDepartments } from "@/modules/department/getSuggestedDepartments"
 import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 
+const getBranch = ({ account }: RootStore["accountService"]) =>
+  account?.studentAppWorkspace?.zyrNodeBranch ?? []
+
 /** Suggests departments of the student's own branch of the tree. */
 export const UserZyrNodeDepartments = observer(() => {
-  const branch = useStores().accountService.account?.studentAppWorkspace?.zyrNodeBranch ?? []
+  const { accountService } = useStores()
+  const branch = getBranch(accountService)
   const [isLoading, setIsLoading] = useState(true)
   // What has been loaded stays. What failed is tried again at the next visit.
   useFocusEffect(
     useCallback(() => {
-      void Promise.all(branch.map((node) => node.getChildrenAndDepartments())).then(() => setIsLoading(false))
-    }, []),
+      const loads = getBranch(accountService).map((node) => node.getChildrenAndDepartments())
+      void Promise.all(loads).then(() => setIsLoading(false))
+    }, [accountService]),
   )
 
   const departmentCount = branch.reduce((count, node) => count + node.departmentCount, 0)

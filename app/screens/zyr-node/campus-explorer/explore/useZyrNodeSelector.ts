@@ -9,6 +9,6 @@ export const useZyrNodeSelector = (zyrNode: ZyrNode | null | undefined) => {
   useFocusEffect(
     useCallback(() => {
       if (zyrNode) setSelectedExplorerZyrNode(zyrNode)
-    }, [zyrNode]),
+    }, [zyrNode, setSelectedExplorerZyrNode]),
   )
 }
