@@ -29,7 +29,7 @@ const SavedActivityCard = observer(({ activity, ...rest }: CarouselCardProps & {
 export const SavedActivities = observer(() => {
   const { savedActivities, activityCount, getSavedActivities, getSavedActivitiesStatus } =
     useStores().activityStore
-  useEffect(() => void getSavedActivities(), [])
+  useEffect(() => void getSavedActivities(), [getSavedActivities])
 
   return (
     <ProfileCollection

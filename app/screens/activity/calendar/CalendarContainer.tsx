@@ -9,7 +9,7 @@ export const CalendarContainer = () => {
   const [isLoading, setIsLoading] = useState(!activityStore.hasCalendar)
   useEffect(() => {
     void activityStore.getCalendarFeed().finally(() => setIsLoading(false))
-  }, [])
+  }, [activityStore])
 
   if (isLoading) return <Spinner flex={1} backgroundColor="background" />
   return (
