@@ -160,7 +160,7 @@ it("names the address that waits for its verification, also to those who go back
 
   // The back button closes the sheet first.
   await button("Cancel sign up").click()
-  await button("Yup, cancel sign up").waitFor()
+  await button("Yup, cancel sign up").click({ trial: true }) // once it has slid in
   await app.page.goBack()
   await button("Yup, cancel sign up").waitFor({ state: "detached" })
   await button("Complete signup").click({ trial: true })

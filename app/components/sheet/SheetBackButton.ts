@@ -1,13 +1,10 @@
 import { useAndroidBack } from "@/hooks/useAndroidBack"
 import { useBottomSheet } from "@/platform/bottomSheet/bottomSheet"
 
-const CLOSED_POSITION = -1
-
-/** Within a sheet: the back button closes it, and moves the screen beneath only once it is closed. */
+/** Within a sheet, which is drawn only until it has closed: the back button closes it, and leaves the screen alone. */
 export const SheetBackButton = () => {
-  const { close, animatedIndex } = useBottomSheet()
+  const { close } = useBottomSheet()
   useAndroidBack(() => {
-    if (animatedIndex.get() <= CLOSED_POSITION) return false
     close()
     return true
   })

@@ -1,5 +1,5 @@
 import { yupResolver } from "@hookform/resolvers/yup"
-import { type PropsWithChildren, useEffect, useState } from "react"
+import { type PropsWithChildren, useEffect } from "react"
 import { FormProvider, type Resolver, useForm } from "react-hook-form"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -24,6 +24,7 @@ const useDefaultValues = (account: Account): UserProfileFields => {
       ...subjectAreaKeys.map((key) => [key, false]),
       ...chosenKeys.map((key) => [key, true]),
     ]),
+    ...refusedProfiles.get(account),
   }
 }
 
@@ -34,18 +35,8 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
     resolver: yupResolver(schema) as unknown as Resolver<UserProfileFields, Context, UserProfile>,
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
-
-  const [refusedProfile] = useState(() => refusedProfiles.get(account))
-  const [isReady, setIsReady] = useState(!refusedProfile)
-  const restore = useEvent(() => {
-    if (!refusedProfile) return
-    refusedProfiles.delete(account)
-    // The defaults stay what the server has, so that the form knows what is new.
-    form.reset(refusedProfile, { keepDefaultValues: true })
-    setIsReady(true)
-  })
-  useEffect(() => restore(), [restore])
-  return isReady && <FormProvider {...form}>{children}</FormProvider>
+  useEffect(() => void refusedProfiles.delete(account), [account])
+  return <FormProvider {...form}>{children}</FormProvider>
 }
 
 /** One form for all screens that edit the student's profile. What isn't saved goes with it. */
