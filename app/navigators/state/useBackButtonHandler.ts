@@ -1,6 +1,6 @@
 import { useEffect } from "react"
 import { leaveApp } from "@/platform/backButton/leaveApp"
-import { onBackPress } from "@/platform/backButton/onBackPress"
+import { followBackPresses, onBackPress } from "@/platform/backButton/onBackPress"
 import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useSyncedRef } from "@/utils/useSyncedRef"
@@ -11,6 +11,7 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
  */
 export const useBackButtonHandler = (canExit: (routeName: string) => boolean) => {
   const latestCanExit = useSyncedRef(canExit)
+  useEffect(followBackPresses, [])
 
   useEffect(() => {
     let stopListening: Unsubscribe | undefined

@@ -25,9 +25,12 @@ const answerPress = (event: PopStateEvent) => {
   }
 }
 
-// Browsers without the navigation events leave all presses to the navigation container.
-window.navigation?.addEventListener("navigate", recognisePress)
-window.addEventListener("popstate", answerPress, { capture: true })
+/** The window asks its listeners in the order in which they came: call this before the navigation container mounts. */
+export const followBackPresses = () => {
+  // Browsers without the navigation events leave all presses to the container.
+  window.navigation?.addEventListener("navigate", recognisePress)
+  window.addEventListener("popstate", answerPress)
+}
 
 /** Listens to the browser's back button. A listener that gives `true` has handled the press. */
 export const onBackPress = (listener: Listener): Unsubscribe => {
