@@ -1,5 +1,3 @@
-// Browsers tell their back button to whoever listened first, which must not be the navigation container.
-import "@/platform/backButton/onBackPress"
 import {
   DefaultTheme,
   type InitialState,
