@@ -98,6 +98,7 @@ export { type RequestedInfoAnswer } from "./ticket/RequestedInfoAnswerModel"
 export { type RequestedInfo } from "./ticket/RequestedInfoModel"
 export { RequestedInfoType } from "./ticket/RequestedInfoType"
 export { type RequiredMemberships } from "./ticket/RequiredMembershipsModel"
+export { EmailTicketTransferStoreModel } from "./ticket/EmailTicketTransferStoreModel"
 export {
   isTicket,
   isTicketWithMemberships,

@@ -1,10 +1,11 @@
 import { type SnapshotIn, types } from "mobx-state-tree"
 
 import { placeholderStore } from "@/placeholder/placeholderStore"
-import type { RecordImpressionParams } from "@/utils/logger/LoggerIndex"
+import type { RecordImpressionParams, RecordParams } from "@/utils/logger/LoggerIndex"
+
+import type { ImageSource } from "./value/ImageSourceModel"
 
 // tickets, ticket transfer and ticket scanner
-export const EmailTicketTransferStoreModel = placeholderStore("EmailTicketTransferStore")
 export const TicketScannerServiceModel = placeholderStore("TicketScannerService")
 
 // cart, checkout and payment cards
@@ -24,7 +25,14 @@ export const PostStoreModel = placeholderStore("PostStore")
 export const ReactionStoreModel = placeholderStore("ReactionStore")
 
 // companies
-export type CompanyAd = { key: string; recordImpression: (record: RecordImpressionParams) => void }
+export type CompanyAd = {
+  key: string
+  bannerImage: ImageSource
+  company: { key: string }
+  redirectUrl?: string
+  record: (record: RecordParams, isInstant?: boolean) => Promise<unknown>
+  recordImpression: (record: RecordImpressionParams) => void
+}
 export const CompanyAdStoreModel = placeholderStore("CompanyAdStore").volatile(() => ({
   sneakyCompanyAdList: [] as CompanyAd[],
   ticketCompanyAdList: [] as CompanyAd[],

@@ -59,18 +59,16 @@ export {
   PerkSelectScreen,
   PerksScreen,
   PostDetailScreen,
-  QrModal,
   ReactionsScreen,
   RequestedInfoScreen,
   SurveyCommentScreen,
   TicketScannerFaqScreen,
   TicketScannerScreen,
-  TicketScreen,
   TicketTypesScreen,
-  TransferTicketScreen,
   UserDetailScreen,
   UserMembershipsScreen,
 } from "./placeholders"
 export * from "./settings"
+export * from "./ticket"
 export * from "./web-page"
 export * from "./zyr-node"

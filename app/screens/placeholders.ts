@@ -1,19 +1,14 @@
 import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
 
 // the private part of the student's own profile
-export const PurchasedTickets = placeholderComponent("PurchasedTickets")
 export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
 // tickets, ticket transfer and ticket scanner
-export const ClaimEmailTicketTransferScreen = placeholderScreen("ClaimEmailTicketTransferScreen")
-export const QrModal = placeholderScreen("QrModal")
 export const RequestedInfoScreen = placeholderScreen("RequestedInfoScreen")
 export const TicketScannerFaqScreen = placeholderScreen("TicketScannerFaqScreen")
 export const TicketScannerScreen = placeholderScreen("TicketScannerScreen")
-export const TicketScreen = placeholderScreen("TicketScreen")
 export const TicketTypesScreen = placeholderScreen("TicketTypesScreen")
-export const TransferTicketScreen = placeholderScreen("TransferTicketScreen")
 
 // cart, checkout and payment cards
 export const KivoPay = placeholderScreen("KivoPay")

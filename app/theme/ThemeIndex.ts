@@ -7,4 +7,9 @@ export * from "./sharedStyles"
 export { spacing } from "./spacing"
 export { theme, useTheme, type Theme } from "./theme"
 export { timings } from "./timings"
-export { BODY_LG_BOLD_TEMP_LINE_HEIGHT, DISPLAY_XXS_LINE_HEIGHT, type TextVariant } from "./typography"
+export {
+  BODY_LG_BOLD_TEMP_LINE_HEIGHT,
+  BODY_MD_LINE_HEIGHT,
+  DISPLAY_XXS_LINE_HEIGHT,
+  type TextVariant,
+} from "./typography"

@@ -2,11 +2,12 @@ import { QVHuntCelebration } from "@/modules/ModulesIndex"
 import { MembershipCheckoutStackNavigator, TicketCheckoutStackNavigator } from "@/navigators/placeholders"
 import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigator"
 import * as Screens from "@/screens/ScreensIndex"
-import { ClaimEmailTicketTransferScreen, OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
+import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
-import { MembershipCheckoutContainer, TicketCheckoutContainer, TransferTicketContainer } from "./placeholders"
+import { MembershipCheckoutContainer, TicketCheckoutContainer } from "./placeholders"
 import { show } from "./show"
 import { TabBarEmulator } from "./TabBarEmulator"
+import { TransferTicketContainer } from "./TransferTicketContainer"
 
 const activityKey = sampleKeys.activity
 const companyKey = sampleKeys.company
@@ -33,7 +34,7 @@ export const AUTHENTICATED_SCAFFOLDS = {
   ),
   DepartmentExplorer: <ExplorerStackNavigator />,
   DepartmentPosts: show(Screens.DepartmentPostsScreen, "departmentPosts", { departmentKey }),
-  ClaimEmailTicketTransfer: show(ClaimEmailTicketTransferScreen, "claimTicket", {
+  ClaimEmailTicketTransfer: show(Screens.ClaimEmailTicketTransferScreen, "claimTicket", {
     emailTicketTransferKey: "foobar",
   }),
   Faq: show(Screens.FaqScreen, "faq", { activityKey }),
@@ -90,11 +91,7 @@ export const AUTHENTICATED_SCAFFOLDS = {
       <Screens.RequestedInfoScreen />
     </TicketCheckoutContainer>
   ),
-  Ticket: (
-    <TabBarEmulator>
-      <Screens.TicketScreen />
-    </TabBarEmulator>
-  ),
+  Ticket: <TabBarEmulator>{show(Screens.TicketScreen, "ticketScreen", { activityKey })}</TabBarEmulator>,
   TicketTypes: (
     <TicketCheckoutContainer>
       {show(TicketCheckoutStackNavigator, "ticketCheckoutStack", { activityKey })}

@@ -19,6 +19,7 @@ import {
   CompanyAdStoreModel,
   CompanyStoreModel,
   DepartmentStoreModel,
+  EmailTicketTransferStoreModel,
   FeedStoreModel,
   FileStoreModel,
   IndustryStoreModel,
@@ -47,7 +48,6 @@ import {
   UserSurveyStoreModel,
   ZyrNodeModel,
 } from "../ModelsIndex"
-import { EmailTicketTransferStoreModel } from "../placeholders"
 import { initialState } from "./initialState"
 import { setLocales } from "./setLocales"
 

@@ -77,13 +77,13 @@ test("a reply updates tickets in place, and one that can't be read doesn't cost 
   ])
 })
 
-test("a failed load empties the list, and with it the transfer", async () => {
+test("a failed load leaves the tickets, and the transfer, as they are", async () => {
   const store = setup({ data: [ticketDto("t1")] })
   await store.getTicketsCurrent()
   store.setTicketInTransfer(store.tickets[0])
-  expect(store.ticketInTransfer?.key).toBe("t1")
 
-  await store.getTicketsByActivity("concert")
-  expect(store).toMatchObject({ tickets: [], getTicketsByActivityStatus: "error" })
-  expect(store.ticketInTransfer).toBeUndefined()
+  await Promise.all([store.getTicketsByActivity("concert"), store.getTicketsCurrent()])
+  expect(store).toMatchObject({ getTicketsByActivityStatus: "error", getTicketsCurrentStatus: "error" })
+  expect(store.ticketsByActivityKey("concert")).toHaveLength(1)
+  expect(store.ticketInTransfer?.key).toBe("t1")
 })

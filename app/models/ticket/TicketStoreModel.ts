@@ -5,9 +5,9 @@ import { getTicketsByActivity } from "@/services/api/ticket/getTicketsByActivity
 import { groupElementsByKey } from "@/utils/groupElementsByKey"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { asyncAction } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
-import { type RequestOutcome, status } from "../helpers/status"
+import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { type Ticket, TicketModel, type TicketSnapshot } from "./TicketModel"
 
@@ -53,20 +53,14 @@ export const TicketStoreModel = types
       }
     },
   }))
+  // A load that fails takes nothing away: the tickets have to open the door also where the network is bad.
   .actions((self) => ({
-    getTicketsCurrent: asyncAction(self, function* (): Flow<RequestOutcome> {
-      const outcome = yield* runRequest(self, "getTicketsCurrent", getTickets, ({ tickets }) =>
+    getTicketsCurrent: asyncAction(self, () =>
+      runRequest(self, "getTicketsCurrent", getTickets, ({ tickets }) => self.addTickets(tickets)),
+    ),
+    getTicketsByActivity: asyncAction(self, (activityKey: string) =>
+      runRequest(self, "getTicketsByActivity", getTicketsByActivity(activityKey), ({ tickets }) =>
         self.addTickets(tickets),
-      )
-      if (outcome === "error") self.tickets.clear()
-      return outcome
-    }),
-    getTicketsByActivity: asyncAction(self, function* (activityKey: string): Flow<RequestOutcome> {
-      const request = getTicketsByActivity(activityKey)
-      const outcome = yield* runRequest(self, "getTicketsByActivity", request, ({ tickets }) =>
-        self.addTickets(tickets),
-      )
-      if (outcome === "error") self.tickets.clear()
-      return outcome
-    }),
+      ),
+    ),
   }))

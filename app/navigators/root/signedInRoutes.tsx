@@ -1,6 +1,7 @@
 import {
   AccountScreen,
   CareerOnboarding,
+  ClaimEmailTicketTransferScreen,
   ConsumeOfferFeedbackScreen,
   CreateCommentScreen,
   CreatePostScreen,
@@ -17,12 +18,7 @@ import {
   TransferTicketScreen,
   WebScreen,
 } from "@/screens/ScreensIndex"
-import {
-  ClaimEmailTicketTransferScreen,
-  MembershipInviteScreen,
-  OfferCodeScreen,
-  PushNotificationsOnboarding,
-} from "@/screens/placeholders"
+import { MembershipInviteScreen, OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
 import { MembershipCheckoutStackNavigator, TicketCheckoutStackNavigator } from "../placeholders"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"
 import { commonStack } from "../stacks/commonStack"

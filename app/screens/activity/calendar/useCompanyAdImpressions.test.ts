@@ -4,7 +4,8 @@ import { useCompanyAdImpressions } from "./useCompanyAdImpressions"
 
 test("records an ad each time that it comes into view, by scrolling or with its screen", () => {
   const seen: string[] = []
-  const createAd = (key: string): CompanyAd => ({ key, recordImpression: () => void seen.push(key) })
+  const createAd = (key: string) =>
+    ({ key, recordImpression: () => void seen.push(key) }) as Partial<CompanyAd> as CompanyAd
   const [bank, bakery] = [createAd("bank"), createAd("bakery")]
   const screen = renderHookInScreen(useCompanyAdImpressions)
   const scroll = (item: CompanyAd | "CAREER_ADS", isViewable: boolean) =>

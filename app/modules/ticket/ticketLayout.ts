@@ -1,0 +1,34 @@
+import {
+  BODY_MD_LINE_HEIGHT,
+  SMALL_LOGO_DIAMETER,
+  spacing,
+  WINDOW_HEIGHT,
+  WINDOW_WIDTH,
+} from "@/theme/ThemeIndex"
+
+/** In a window that is wider than high, the ticket's code would not fit in otherwise. */
+export const TICKET_WIDTH = Math.min(WINDOW_WIDTH, WINDOW_HEIGHT) - 2 * spacing.xxl
+/** Before the first ticket and after the last, so that each can rest in the middle. */
+export const CAROUSEL_PADDING = (WINDOW_WIDTH - TICKET_WIDTH) / 2
+export const TICKET_ITEM_HORIZONTAL_MARGIN = spacing.xl
+export const SCROLL_INTERVAL = TICKET_WIDTH + TICKET_ITEM_HORIZONTAL_MARGIN
+/** Of a ticket in the middle, and of its neighbours on both sides. */
+export const TICKET_ITEM_SCALE_INTERPOLATION_OUTPUT = [1, 1.063, 1]
+
+export const TICKET_ITEM_PADDING = "containerPaddingMd"
+export const TICKET_SECTION_TITLE_BOTTOM_MARGIN = "m"
+export const PERFORATION_HEIGHT = 1.2
+export const CUT_OUT_DIAMETER = 14
+export const CUT_OUT_RADIUS = CUT_OUT_DIAMETER / 2
+
+/** What is free above the code, and on both sides of it. */
+export const QR_CODE_MARGIN = 56
+export const QR_CODE_SIZE = TICKET_WIDTH - 2 * QR_CODE_MARGIN
+
+export const ACTIVITY_INFO_ITEM_HEIGHT = 24
+export const TICKET_EVENT_INFO_HEIGHT =
+  2 * spacing.containerPaddingSm +
+  BODY_MD_LINE_HEIGHT +
+  SMALL_LOGO_DIAMETER +
+  2 * ACTIVITY_INFO_ITEM_HEIGHT +
+  3 * spacing.relatedContentMargin

@@ -1,0 +1,54 @@
+import type { NavigationProp } from "@react-navigation/native"
+import { useWindowDimensions } from "react-native"
+import { Box, Pressable, QrCode, Text } from "@/components/ComponentsIndex"
+import { useMaximumBrightness } from "@/components/code/useMaximumBrightness"
+import { translate } from "@/i18n/I18nIndex"
+import { spacing, timings } from "@/theme/ThemeIndex"
+import { delay } from "@/utils/delay"
+import type { TicketStackParamList } from "@/utils/navigation/routes"
+import { SharedElement } from "@/utils/navigation/shared-element/SharedElement"
+
+type QrModalProps = {
+  navigation: NavigationProp<TicketStackParamList>
+  route: { params: TicketStackParamList["qrModal"] }
+}
+
+/** A ticket's code as large and as bright as the screen allows, for the scanner at the door. */
+export const QrModal = ({ navigation, route }: QrModalProps) => {
+  const { ticketKey, ticketNumber, ticketCount } = route.params
+  const { resetBrightness, hasBeenToggledManually } = useMaximumBrightness()
+  const { width, height } = useWindowDimensions()
+
+  const close = async () => {
+    // The ticket screen beneath must not close with a second press.
+    if (!navigation.isFocused()) return
+    navigation.goBack()
+    await delay(timings.lightspeed)
+    if (!hasBeenToggledManually) await resetBrightness()
+  }
+
+  return (
+    <Pressable
+      aria-label={translate("accessibility.close")}
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="overlay"
+      onPress={() => void close()}
+    >
+      <SharedElement tag={`qr.${ticketKey}`}>
+        <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
+      </SharedElement>
+      <Box marginTop="contentMarginXs">
+        <SharedElement tag={`ticket-count.${ticketKey}`}>
+          <Text
+            tx="ticket.count-indicator"
+            txOptions={{ ticketNumber, ticketCount }}
+            variant="bodyMd"
+            color="qrCodeModalTicketCountIndicatorText"
+          />
+        </SharedElement>
+      </Box>
+    </Pressable>
+  )
+}

@@ -1,0 +1,80 @@
+import { useNavigation } from "@react-navigation/native"
+import { useCallback, useMemo } from "react"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { useSharedValue } from "react-native-reanimated"
+import { observer } from "mobx-react-lite"
+import { DetailHeader, Screen, SunSwitch } from "@/components/ComponentsIndex"
+import { useActivity, useTicketsByActivity } from "@/hooks/data/DataHooksIndex"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
+import type { Ticket } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { getTicketItemDimensions } from "@/modules/ticket/getTicketItemDimensions"
+import { TicketScreenProvider } from "@/modules/ticket/TicketScreenContext"
+import { TransferTicketProvider } from "@/modules/ticket/TransferTicketContext"
+import type { AnyParamList } from "@/utils/navigation/routes"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
+import { TicketCarousel } from "./TicketCarousel"
+import { TicketEventInfo } from "./TicketEventInfo"
+import { TicketTransferSuccessToaster } from "./TicketTransferSuccessToaster"
+import { TransferTicketInfo } from "./TransferTicketInfo"
+
+type TicketScreenProps = { route: { params: AnyParamList["ticketScreen"] } }
+
+/** The student's tickets for an activity, to be shown at the door. */
+export const TicketScreen = observer(({ route }: TicketScreenProps) => {
+  const { activityKey } = route.params
+  const { tickets = [] } = useTicketsByActivity(activityKey)
+  const { activity } = useActivity(activityKey)
+  const navigation = useNavigation()
+  const rootStore = useStores()
+
+  const scrollX = useSharedValue(0)
+  const ticketCount = tickets.length
+  const { isWithinTabBar } = useTabBarContext()
+  const { bottom } = useSafeAreaInsets()
+  const itemDimensions = useMemo(
+    () => getTicketItemDimensions(isWithinTabBar, bottom),
+    [isWithinTabBar, bottom],
+  )
+  const screenValue = useMemo(
+    () => ({ scrollX, ticketCount, itemDimensions }),
+    [scrollX, ticketCount, itemDimensions],
+  )
+
+  const transferTicket = useCallback(
+    (ticket: Ticket) => {
+      if (__FLAGS__.TRANSFER_TICKET_2) return rootStore.uiStore.setShowTransferTicketInfo(true)
+      rootStore.ticketStore.setTicketInTransfer(ticket)
+      navigation.navigate("transferTicket")
+    },
+    [rootStore, navigation],
+  )
+
+  useNavigationEvents(
+    "remove",
+    () =>
+      rootStore.ticketStore
+        .ticketsByActivityKey(activityKey)
+        .forEach((ticket) => ticket.setIsViewable(false)),
+    [rootStore, activityKey],
+  )
+
+  return (
+    <Screen backgroundColor="ticketScreenBackground">
+      <DetailHeader
+        headerTx="ticket.user-ticket:header-text"
+        headerTxOptions={{ count: ticketCount }}
+        hasChin
+        rightItem={<SunSwitch />}
+      />
+      {activity && <TicketEventInfo activity={activity} />}
+      <TicketScreenProvider value={screenValue}>
+        <TransferTicketProvider value={transferTicket}>
+          <TicketCarousel tickets={tickets} />
+        </TransferTicketProvider>
+      </TicketScreenProvider>
+      {activity && <TicketTransferSuccessToaster activity={activity} />}
+      <TransferTicketInfo />
+    </Screen>
+  )
+})

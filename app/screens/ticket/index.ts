@@ -1,0 +1,10 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const ClaimEmailTicketTransferScreen = lazyScreen(
+  async () => (await import("./ClaimEmailTicketTransferScreen")).ClaimEmailTicketTransferScreen,
+)
+export const QrModal = lazyScreen(async () => (await import("./ticketStackScreens")).QrModal)
+export const TicketScreen = lazyScreen(async () => (await import("./ticketStackScreens")).TicketScreen)
+export const TransferTicketScreen = lazyScreen(
+  async () => (await import("./transfer/TransferTicketScreen")).TransferTicketScreen,
+)
