@@ -95,6 +95,10 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
+    [
+      "@stripe/stripe-react-native",
+      { merchantIdentifier: settings.EXPO_PUBLIC_MERCHANT_IDENTIFIER ?? "", enableGooglePay: true },
+    ],
     ...servicePlugins,
   ],
 

@@ -8,3 +8,6 @@ export const IDENTITY_OPTIONS = {
   projectId: process.env.EXPO_PUBLIC_IDENTITY_PROJECT_ID || "kivo-local",
   appId: process.env.EXPO_PUBLIC_IDENTITY_APP_ID || undefined,
 }
+
+/** Of the merchant at Apple Pay. A build without one goes without Apple Pay. */
+export const MERCHANT_IDENTIFIER = process.env.EXPO_PUBLIC_MERCHANT_IDENTIFIER || ""

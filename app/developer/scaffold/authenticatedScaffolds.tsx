@@ -1,5 +1,6 @@
 import { QVHuntCelebration } from "@/modules/ModulesIndex"
-import { MembershipCheckoutStackNavigator, TicketCheckoutStackNavigator } from "@/navigators/placeholders"
+import { MembershipCheckoutStackNavigator } from "@/navigators/checkout/MembershipCheckoutStackNavigator"
+import { TicketCheckoutStackNavigator } from "@/navigators/checkout/TicketCheckoutStackNavigator"
 import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigator"
 import * as Screens from "@/screens/ScreensIndex"
 import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"

@@ -3,7 +3,7 @@ import { APP_SURVEY_KEY } from "@/models/survey/surveyKeys"
 import { CareerFilterStackNavigator } from "@/navigators/stacks/CareerFilterStackNavigator"
 import { OffersFilterStackNavigator } from "@/navigators/stacks/OffersFilterStackNavigator"
 import { ProfileEditorStackNavigator } from "@/navigators/stacks/ProfileEditorStackNavigator"
-import { TicketCheckoutStackNavigator } from "@/navigators/placeholders"
+import { TicketCheckoutStackNavigator } from "@/navigators/checkout/TicketCheckoutStackNavigator"
 import {
   ConsumeOfferFeedbackScreen,
   IndustrySelectScreen,

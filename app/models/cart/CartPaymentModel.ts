@@ -1,5 +1,6 @@
 import { types } from "mobx-state-tree"
 
+import type { PaymentError } from "@/platform/payment/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 
@@ -13,9 +14,6 @@ import {
 import { type PaymentMethod, PaymentStateModel } from "./PaymentStateModel"
 
 const PAYMENT_WINDOW = 5 * Time.MINUTE
-
-/** What the payment provider's library reports. */
-export type PaymentError = { code?: string; message: string; localizedMessage?: string }
 
 /**
  * Adds the payment of a reservation. The payment sheet reports how it goes; what it says about a purchase that no

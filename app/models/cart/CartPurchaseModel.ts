@@ -1,5 +1,6 @@
 import { toGenerator } from "mobx-state-tree"
 
+import type { PaymentError } from "@/platform/payment/contract"
 import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
 import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
 import { getCartStatus } from "@/services/api/cart/getCartStatus"
@@ -17,6 +18,7 @@ import { createPurchaseRun } from "./createPurchaseRun"
 const POLL_INTERVAL = 2 * Time.SECOND
 const POLL_TIME = 10 * Time.MINUTE
 const REQUEST_TIMEOUT = 5 * Time.MINUTE
+const PAYMENT_CHECK_TIMEOUT = 10 * Time.SECOND
 
 /** The server holds nothing back any more. */
 const FAILED_STATUSES = ["canceledByUser", "canceledByTimeout", "internalError", "validationFailed"]
@@ -124,6 +126,19 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
         logger.error(error)
         if (!run?.isOver) self.purchaseErrorHandler()
       }
+    }),
+    /**
+     * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells
+     * whether the buyer has paid all the same.
+     */
+    settleFailedPayment: asyncAction(self, function* (error: PaymentError): Flow {
+      const { reservationDto } = self
+      if (!reservationDto) return
+      const request = self.env.api.call(getCartStatus(reservationDto), { timeout: PAYMENT_CHECK_TIMEOUT })
+      const result = yield* toGenerator(request)
+      if (self.session?.cartKey !== reservationDto.cartKey) return
+      if (result.kind === "ok" && result.cartStatus === "completed") self.setPaymentCompleted()
+      else self.setPaymentError(error)
     }),
     stopPolling() {
       logger.error(new Error(`Poll cart status timout. Cart key: ${self.session?.cartKey}`))

@@ -19,7 +19,8 @@ import {
   WebScreen,
 } from "@/screens/ScreensIndex"
 import { MembershipInviteScreen, OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
-import { MembershipCheckoutStackNavigator, TicketCheckoutStackNavigator } from "../placeholders"
+import { MembershipCheckoutStackNavigator } from "../checkout/MembershipCheckoutStackNavigator"
+import { TicketCheckoutStackNavigator } from "../checkout/TicketCheckoutStackNavigator"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"
 import { commonStack } from "../stacks/commonStack"
 import { OffersFilterStackNavigator } from "../stacks/OffersFilterStackNavigator"

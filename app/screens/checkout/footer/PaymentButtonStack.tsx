@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 
 import { ButtonStack } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
-import { usePayment } from "@/hooks/placeholders"
+import { usePayment } from "@/hooks/payment/PaymentHooksIndex"
 
 import { PaymentMethodRow } from "./PaymentMethodRow"
 

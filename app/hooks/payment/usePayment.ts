@@ -1,0 +1,84 @@
+import { useIsFocused } from "@react-navigation/native"
+import { isAlive } from "mobx-state-tree"
+import { useEffect, useRef } from "react"
+
+import type { Cart, PaymentIntentParams } from "@/models/ModelsIndex"
+import type { PaymentError, PaymentSecrets } from "@/platform/payment/contract"
+import { paymentSheet } from "@/platform/payment/paymentSheet"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+const getSecrets = (params: PaymentIntentParams): PaymentSecrets => ({
+  customerId: params.stripeCustomerId,
+  customerEphemeralKey: params.stripeCustomerEphemeralKey,
+  clientSecret: params.paymentIntentClientSecret,
+})
+
+/** Runs the payment provider's sheet for a cart that awaits its payment. */
+export const usePayment = (cart: Cart) => {
+  const { paymentIntentParams } = cart
+  const isFocused = useIsFocused()
+  const isReady = useRef(false)
+  const isChoosing = useRef(false)
+
+  /** The sheet answers late: by then the buyer may have signed out, or started another purchase. */
+  const isCurrent = () => isAlive(cart) && cart.paymentIntentParams === paymentIntentParams
+
+  const prepare = async (params: PaymentIntentParams) => {
+    const secrets = getSecrets(params)
+    logger.log("Initializing payment sheet", {
+      customerId: secrets.customerId,
+      customerEphemeralKeySecretPresent: Boolean(secrets.customerEphemeralKey),
+      paymentIntentClientSecretPresent: Boolean(secrets.clientSecret),
+    })
+    isReady.current = false
+    try {
+      const { error, option } = await paymentSheet.prepare(secrets)
+      if (!isCurrent()) return
+      isReady.current = !error
+      if (error) cart.setPaymentError(error)
+      cart.setAwaitingPayment(option)
+    } catch (error) {
+      if (isCurrent()) cart.setPaymentError(error as PaymentError)
+    }
+  }
+
+  // There is one sheet: another checkout that was open above this one has taken it over.
+  useEffect(() => {
+    if (!paymentIntentParams || !isFocused) return
+    if (cart.paymentStatus === "pending") cart.setAwaitingPayment(cart.paymentState.paymentMethod)
+    else void prepare(paymentIntentParams)
+  }, [cart, paymentIntentParams, isFocused])
+
+  return {
+    choosePaymentOption: async () => {
+      if (!paymentIntentParams || isChoosing.current) return
+      isChoosing.current = true
+      try {
+        if (!isReady.current) await prepare(paymentIntentParams)
+        if (!isReady.current) return
+        logger.log("Present payment sheet")
+        const { error, option } = await paymentSheet.choose()
+        if (!isCurrent()) return
+        if (error) cart.setPaymentError(error)
+        else cart.setPaymentMethod(option)
+      } catch (error) {
+        if (isCurrent()) cart.setPaymentError(error as PaymentError)
+      } finally {
+        isChoosing.current = false
+      }
+    },
+    confirmPayment: async () => {
+      if (!paymentIntentParams || cart.paymentStatus === "pending") return
+      logger.log("Confirm payment")
+      cart.setPaymentPending()
+      try {
+        const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams))
+        if (!isCurrent()) return
+        if (error) await cart.settleFailedPayment(error)
+        else cart.setPaymentCompleted()
+      } catch (error) {
+        if (isCurrent()) await cart.settleFailedPayment(error as PaymentError)
+      }
+    },
+  }
+}

@@ -1,0 +1,16 @@
+/** A card with which a payment goes as told. */
+export type TestCard = {
+  /** Of a saved card. */
+  cardKey?: string
+  brand: string
+  last4: string
+  outcome: "succeed" | "fail" | "hang"
+}
+
+export const NEW_CARDS: TestCard[] = [
+  { brand: "visa", last4: "1111", outcome: "succeed" },
+  { brand: "mastercard", last4: "0002", outcome: "fail" },
+  { brand: "visa", last4: "0119", outcome: "hang" },
+]
+
+export const getCardLabel = ({ last4 }: Pick<TestCard, "last4">) => `•••• ${last4}`

@@ -1,0 +1,31 @@
+import type { ReactElement } from "react"
+
+/** The secrets that the server hands out for one payment. They belong in no log, store or report. */
+export type PaymentSecrets = {
+  customerId: string
+  customerEphemeralKey: string
+  clientSecret: string
+}
+
+/** A card or wallet, as the buyer sees it. */
+export type PaymentOption = {
+  /** A PNG as base64 text. */
+  image: string
+  label: string
+}
+
+export type PaymentError = { code?: string; message: string; localizedMessage?: string }
+
+export type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }
+
+/** The payment provider's sheet. There is one: it serves the payment that it was prepared for last. */
+export type PaymentSheet = {
+  /** Answers with what the buyer starts with: the card that was saved last. */
+  prepare(payment: PaymentSecrets): Promise<PaymentOptionResult>
+  /** Lets the buyer choose. Whoever closes the sheet keeps what was chosen before. */
+  choose(): Promise<PaymentOptionResult>
+  /** Pays. A payment that has already been made counts as a success, and is never made twice. */
+  confirm(payment: PaymentSecrets): Promise<{ error?: PaymentError }>
+}
+
+export type PaymentProviderProps = { publishableKey: string; children: ReactElement }
