@@ -6,6 +6,7 @@ import type { Cart, PaymentIntentParams } from "@/models/ModelsIndex"
 import type { PaymentError, PaymentSecrets } from "@/platform/payment/contract"
 import { paymentSheet } from "@/platform/payment/paymentSheet"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 
 const getSecrets = (params: PaymentIntentParams): PaymentSecrets => ({
   customerId: params.stripeCustomerId,
@@ -43,11 +44,13 @@ export const usePayment = (cart: Cart) => {
   }
 
   // There is one sheet: another checkout that was open above this one has taken it over.
-  useEffect(() => {
-    if (!paymentIntentParams || !isFocused) return
+  const start = useEvent((params: PaymentIntentParams) => {
     if (cart.paymentStatus === "pending") cart.setAwaitingPayment(cart.paymentState.paymentMethod)
-    else void prepare(paymentIntentParams)
-  }, [cart, paymentIntentParams, isFocused])
+    else void prepare(params)
+  })
+  useEffect(() => {
+    if (paymentIntentParams && isFocused) start(paymentIntentParams)
+  }, [paymentIntentParams, isFocused, start])
 
   return {
     choosePaymentOption: async () => {

@@ -4,6 +4,7 @@ import { type PropsWithChildren, useEffect } from "react"
 import { CartContext, type CheckoutScreenTx } from "@/hooks/HooksIndex"
 import { type FullMembershipCart, isMembershipCart, type MembershipType } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useEvent } from "@/utils/useEvent"
 
 type MembershipCartProviderProps = PropsWithChildren<{
   membershipType: MembershipType
@@ -36,7 +37,8 @@ export const MembershipCartProvider = observer((props: MembershipCartProviderPro
   const { cartStore } = useStores()
   const cart = cartStore.cartByKey(routeKey)
 
-  useEffect(() => cartStore.setMembershipCart(routeKey, membershipType), [])
+  const openCart = useEvent(() => cartStore.setMembershipCart(routeKey, membershipType))
+  useEffect(openCart, [openCart])
 
   if (!isMembershipCart(cart)) return null
   const checkoutScreenTx = getCheckoutScreenTx(cart)

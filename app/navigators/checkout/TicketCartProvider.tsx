@@ -5,6 +5,7 @@ import { type PropsWithChildren, useEffect } from "react"
 import { CartContext, type CheckoutScreenTx } from "@/hooks/HooksIndex"
 import { type ActivityWithTickets, isTicketCart } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useEvent } from "@/utils/useEvent"
 
 const checkoutScreenTx: Partial<CheckoutScreenTx> = {
   confirmPurchaseCta: "ticket-checkout.reserve-tickets:button-text",
@@ -22,7 +23,8 @@ export const TicketCartProvider = observer(
     const { key } = useRoute()
     const cart = cartStore.cartByKey(key)
 
-    useEffect(() => cartStore.setTicketCart(key, activity), [])
+    const openCart = useEvent(() => cartStore.setTicketCart(key, activity))
+    useEffect(openCart, [openCart])
 
     if (!isTicketCart(cart)) return null
     return <CartContext.Provider value={{ cart, checkoutScreenTx }}>{children}</CartContext.Provider>
