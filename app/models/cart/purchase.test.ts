@@ -1,16 +1,21 @@
-import { CancelToken } from "apisauce"
 import { getSnapshot } from "mobx-state-tree"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
-import { activityMapper } from "@/services/api/activity/activityMapper"
 import { Time } from "@/utils/Time"
 
-import { activityDto, ticketTypeDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { logActions } from "../root-store/actionLog"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-import { isTicketCart } from "./TicketCartModel"
+import {
+  CANCEL,
+  INIT,
+  openCheckout as openAnyCheckout,
+  paymentIntentParams,
+  STATUS,
+  statusReply,
+  token,
+} from "./openCheckout.fixture"
 
 jest.mock("@/platform/crashReporter/crashReporter", () => ({
   crashReporter: {
@@ -22,67 +27,24 @@ jest.mock("@/platform/crashReporter/crashReporter", () => ({
   },
 }))
 
-const INIT = "post /v3/purchase/init"
-const STATUS = "post /v3/purchase/status"
-const CANCEL = "put /v3/purchase/cancel"
-
-const { token } = CancelToken.source()
-const paymentIntentParams = {
-  stripeCustomerId: "cus_ada",
-  stripeCustomerEphemeralKey: "ek_hush",
-  paymentIntentClientSecret: "pi_hush",
-}
-const statusReply = (status: string, fields = {}) => ({ data: { status, error: null, ...fields } })
-
-/** A cart with two tickets, and a server that numbers its reservations. */
-const openCheckout = (startDate = Date.now() - Time.HOUR) => {
-  let reservations = 0
-  let reply: object = statusReply("initiated")
-  const fake = fakeEnvironment({
-    [INIT]: () => ({ data: { cartKey: `reservation ${++reservations}` } }),
-    [STATUS]: () => reply,
-    [CANCEL]: (body) => {
-      cancelled.push((body as { cartKey: string }).cartKey)
-      return {}
-    },
-    "get /v4/tickets/by-activity": () => ({ data: [] }),
-  })
-  const cancelled: string[] = []
-
-  const rootStore = RootStoreModel.create(initialState, fake.environment)
-  const { activityStore, cartStore } = rootStore
-  const ticketTypes = [ticketTypeDto({ startDate })]
-  const addActivity = (types = ticketTypes) =>
-    activityStore.addActivity(activityMapper()(activityDto({ ticketTypes: types })))
-  addActivity()
-  cartStore.setTicketCart("checkout", activityStore.activityByKey("concert")!)
-  const cart = cartStore.cartByKey("checkout")
-  if (!isTicketCart(cart)) throw new Error("No ticket cart")
-  cart.entryCategoryMap.get("standard")!.setQuantity(2)
-
-  return {
-    ...fake,
-    addActivity,
-    cancelled,
-    cart,
-    rootStore,
-    count: (key: string) => fake.requests.filter((request) => request === key).length,
-    answer: (status: string, fields?: object) => (reply = statusReply(status, fields)),
-    fail: () => (reply = { status: 500 }),
-    /** Reserves, and opens the payment sheet. */
-    reserve: async () => {
-      reply = statusReply("awaitingPayment", { paymentIntentParams })
-      void cart.purchase(token)
-      await pass(2 * Time.SECOND)
-      cart.setAwaitingPayment(null)
-    },
-  }
-}
-
 /** Each step of a flow may take a turn of its own. */
 const settle = async () => {
   for (let turn = 0; turn < 10; turn++) await jest.advanceTimersByTimeAsync(0)
 }
+const openCheckout = (startDate?: number) => {
+  const checkout = openAnyCheckout(startDate)
+  return {
+    ...checkout,
+    /** Reserves, and opens the payment sheet. */
+    reserve: async () => {
+      checkout.answer("awaitingPayment", { paymentIntentParams })
+      void checkout.cart.purchase(token)
+      await pass(2 * Time.SECOND)
+      checkout.cart.setAwaitingPayment(null)
+    },
+  }
+}
+
 const pass = async (time: number) => {
   await settle()
   await jest.advanceTimersByTimeAsync(time)

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { FadeIn, FadeOut } from "react-native-reanimated"
 
-import { ButtonStack } from "@/components/ComponentsIndex"
+import { AnimatedBox, ButtonStack } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
 import { isMembershipCart, isTicketCart } from "@/models/ModelsIndex"
 import { CheckoutStepper } from "@/modules/ModulesIndex"
@@ -27,30 +27,30 @@ export const ReservationButtonStack = observer(() => {
   const txOptions = { count: cart.totalNumberOfEntries }
 
   return (
-    <ButtonStack
-      entering={FadeIn}
-      exiting={exiting}
-      removeSeparator
-      primaryCta={
-        canAutoReserve || isArmed
-          ? {
-              tx: "ticket-checkout.auto-reserve-tickets:button-text",
-              txOptions,
-              loading: isArmed,
-              showClockSpinner: true,
-              onPress: () => cart.setWillAutoReserveTickets(),
-            }
-          : {
-              tx: needsConfirmation
-                ? checkoutScreenTx.confirmPurchaseCta
-                : "checkout.complete-purchase:button-text",
-              txOptions,
-              disabled: cart.availability.status === "pending",
-              onPress: purchase,
-            }
-      }
-    >
-      {isTicketCart(cart) && <CheckoutStepper />}
-    </ButtonStack>
+    <AnimatedBox entering={FadeIn} exiting={exiting}>
+      <ButtonStack
+        removeSeparator
+        primaryCta={
+          canAutoReserve || isArmed
+            ? {
+                tx: "ticket-checkout.auto-reserve-tickets:button-text",
+                txOptions,
+                loading: isArmed,
+                showClockSpinner: true,
+                onPress: () => cart.setWillAutoReserveTickets(),
+              }
+            : {
+                tx: needsConfirmation
+                  ? checkoutScreenTx.confirmPurchaseCta
+                  : "checkout.complete-purchase:button-text",
+                txOptions,
+                disabled: cart.availability.status === "pending",
+                onPress: purchase,
+              }
+        }
+      >
+        {isTicketCart(cart) && <CheckoutStepper />}
+      </ButtonStack>
+    </AnimatedBox>
   )
 })

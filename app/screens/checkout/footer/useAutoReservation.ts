@@ -5,12 +5,18 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 
 /** Starts the purchase at the release, if the buyer has asked for it. */
 export const useAutoReservation = (purchase: () => void) => {
-  const reserveAt = useCart().cart.willAutoReserveTicketsAt?.getTime()
+  const { cart } = useCart()
+  const reserveAt = cart.willAutoReserveTicketsAt?.getTime()
   const latestPurchase = useSyncedRef(purchase)
 
   useEffect(() => {
     if (reserveAt === undefined) return
-    const timer = setTimeout(() => latestPurchase.current(), reserveAt - Date.now())
+    const reserve = () => {
+      // The purchase takes the countdown off the screen, which would have noted the release.
+      cart.setSelling()
+      latestPurchase.current()
+    }
+    const timer = setTimeout(reserve, reserveAt - Date.now())
     return () => clearTimeout(timer)
-  }, [reserveAt, latestPurchase])
+  }, [cart, reserveAt, latestPurchase])
 }

@@ -1,0 +1,87 @@
+import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native"
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { act, fireEvent, render, screen } from "@testing-library/react-native"
+
+import { ThemeWrapper } from "@/components/ThemeWrapper"
+import { CartContext } from "@/hooks/HooksIndex"
+import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
+import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
+import { Time } from "@/utils/Time"
+
+import { CheckoutScreen } from "./CheckoutScreen"
+
+const Stack = createNativeStackNavigator()
+
+const showCheckout = (startDate?: number) => {
+  const checkout = openCheckout(startDate)
+  const navigation = createNavigationContainerRef<{ ticketTypes: undefined; checkoutScreen: undefined }>()
+  render(
+    <RootStoreProvider value={checkout.rootStore}>
+      <CartContext.Provider value={{ cart: checkout.cart }}>
+        <NavigationContainer
+          ref={navigation}
+          initialState={{ routes: [{ name: "ticketTypes" }, { name: "checkoutScreen" }], index: 1 }}
+        >
+          <Stack.Navigator>
+            <Stack.Screen name="ticketTypes">{() => null}</Stack.Screen>
+            <Stack.Screen name="checkoutScreen" component={CheckoutScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </CartContext.Provider>
+    </RootStoreProvider>,
+    { wrapper: ThemeWrapper },
+  )
+  return { ...checkout, leave: () => act(() => navigation.goBack()) }
+}
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole("button", { name })))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test("reserves by itself at the release, for whoever has asked for it", async () => {
+  jest.spyOn(Math, "random").mockReturnValue(0.5)
+  const { cart, count } = showCheckout(Date.now() + 3 * Time.SECOND)
+  expect(screen.getByText(/^The tickets will be released in 00 : 00 : 03/)).toBeTruthy()
+  await press("Auto-reserve tickets")
+  expect(screen.getByText(/Do not leave this page/)).toBeTruthy()
+
+  await pass(12 * Time.SECOND)
+  expect(count(INIT)).toBe(0)
+  await pass(2 * Time.SECOND)
+  expect(count(INIT)).toBe(1)
+
+  // A failed one can be tried again.
+  await act(async () => cart.purchaseErrorHandler())
+  expect(screen.getByRole("button", { name: "Confirm purchase" })).toBeEnabled()
+})
+
+test("reassures whoever waits, anew for each try", async () => {
+  const { cart } = showCheckout()
+  await press("Confirm purchase")
+  await pass(4 * Time.SECOND)
+  expect(screen.queryByText(/Do not leave/)).toBeNull()
+  await pass(2 * Time.SECOND)
+  expect(screen.getByText(/We are checking/)).toBeTruthy()
+  await pass(8 * Time.SECOND)
+  expect(screen.getByText(/Hang tight/)).toBeTruthy()
+
+  await act(async () => cart.cancelCurrentPurchase())
+  await press("Confirm purchase")
+  expect(screen.queryByText(/Do not leave/)).toBeNull()
+})
+
+test("gives up no reservation at the first press, and then only once", async () => {
+  const { count, leave } = showCheckout()
+  await press("Confirm purchase")
+  await pass(3 * Time.SECOND)
+  await press("Back")
+  expect(count(CANCEL)).toBe(0)
+  leave()
+  await pass(Time.MINUTE)
+  expect(count(CANCEL)).toBe(1)
+})
