@@ -1,12 +1,14 @@
 import { createAccounts, createIdentityUsers } from "./data/accounts"
 import { createActivities } from "./data/activities"
 import { createCards } from "./data/cards"
+import { createCompanies } from "./data/companies"
 import { createDepartments } from "./data/departments"
 import { createFeatureFlags } from "./data/featureFlags"
 import { createFollows, createSavedActivities } from "./data/follows"
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
+import { createPosts } from "./data/posts"
 import { createScanSessions } from "./data/scanSessions"
 import { createTickets } from "./data/tickets"
 import { createDiscountCodes, createTicketTypes } from "./data/ticketTypes"
@@ -21,7 +23,9 @@ export const createState = () => ({
   accounts: createAccounts(),
   identityUsers: createIdentityUsers(),
   departments: createDepartments(),
+  companies: createCompanies(),
   activities: createActivities(),
+  posts: createPosts(),
   ticketTypes: createTicketTypes(),
   discountCodes: createDiscountCodes(),
   tickets: createTickets(),

@@ -23,3 +23,6 @@ export const people: Person[] = firstNames.split(",").flatMap((firstName, index)
     }
   })
 })
+
+export const isFollower = (departmentKey: string, userKey: string) =>
+  fraction(`${departmentKey} ${userKey}`) < 0.6

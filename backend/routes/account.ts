@@ -68,9 +68,14 @@ const given = <Values extends object>(values: Values) =>
 export const accountRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
-  const storePicture = ({ base64, fileType }: Picture) => {
+  const storePicture = (userKey: string, { base64, fileType }: Picture) => {
     const uploadKey = randomUUID()
-    state.uploads.set(uploadKey, { mimeType: fileType, bytes: Buffer.from(base64, "base64") })
+    state.uploads.set(uploadKey, {
+      userKey,
+      mimeType: fileType,
+      headers: { "content-type": fileType },
+      bytes: Buffer.from(base64, "base64"),
+    })
     return uploadedImage(uploadKey)
   }
 
@@ -116,7 +121,7 @@ export const accountRoutes = async (app: FastifyInstance) => {
         given({ enableAutoSubscribeToPost, enableAutoConfirmConnectCompany }),
       )
       if (body.profilePicture !== undefined) {
-        account.profilePicture = body.profilePicture && storePicture(body.profilePicture)
+        account.profilePicture = body.profilePicture && storePicture(account.userKey, body.profilePicture)
       }
       return { profilePicture: account.profilePicture }
     },

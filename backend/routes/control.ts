@@ -8,6 +8,7 @@ import { userByEmail } from "../identity/IdentityUser"
 import { notFound } from "../server/ApiError"
 import { anyText, flag, object, partial, text, wholeNumber } from "../server/schemas"
 import type { StagedReply } from "../server/stagedReplies"
+import { postControlRoutes } from "./control-post"
 import { shopControlRoutes } from "./control-shop"
 
 const stagedReply = {
@@ -39,6 +40,7 @@ export const controlRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
   await app.register(shopControlRoutes)
+  await app.register(postControlRoutes)
 
   /** Everything as it was at the start, also what was staged, logged and switched here. */
   app.post("/reset", async () => {

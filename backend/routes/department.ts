@@ -1,8 +1,7 @@
 import type { FastifyInstance } from "fastify"
 
 import { keysOf } from "../data/follows"
-import { people } from "../data/people"
-import { fraction } from "../pictures/pick"
+import { isFollower, people } from "../data/people"
 import { fullDepartment, partialDepartment } from "../records/departmentRecord"
 import { orgNodeBranch } from "../records/orgNodeRecord"
 import { notFound } from "../server/ApiError"
@@ -65,7 +64,7 @@ export const departmentRoutes = async (app: FastifyInstance) => {
     "/v5/departments/:departmentKey/followers",
     async ({ params, query }) => {
       const { departmentKey } = departmentByKey(params.departmentKey)
-      const followers = people.filter(({ userKey }) => fraction(`${departmentKey} ${userKey}`) < 0.6)
+      const followers = people.filter(({ userKey }) => isFollower(departmentKey, userKey))
       return pageAfter(followers, ({ userKey }) => userKey === query.cursor, query)
     },
   )

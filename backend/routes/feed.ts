@@ -3,6 +3,7 @@ import type { FastifyInstance } from "fastify"
 import { image } from "../pictures/image"
 import { partialActivity } from "../records/activityRecord"
 import { partialDepartment } from "../records/departmentRecord"
+import { postRecord } from "../records/postRecord"
 import type { PageQuery } from "../server/paging"
 import { page } from "../server/paging"
 
@@ -18,9 +19,13 @@ export const feedRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
   const itemsFor = (userKey: string) => {
-    const activities = state.activities
-      .toSorted((one, other) => other.createdAt - one.createdAt)
-      .map((activity) => ({ type: "activity_created", data: partialActivity(state, userKey, activity) }))
+    const news = [
+      ...state.activities.map((activity) => ({
+        type: "activity_created",
+        data: partialActivity(state, userKey, activity),
+      })),
+      ...state.posts.map((post) => ({ type: "post_created", data: postRecord(state, userKey, post) })),
+    ].toSorted((one, other) => other.data.createdAt - one.data.createdAt)
     const suggested = state.departments
       .map((department) => partialDepartment(state, userKey, department))
       .filter(({ isFollowing }) => !isFollowing)
@@ -28,9 +33,9 @@ export const feedRoutes = async (app: FastifyInstance) => {
 
     return [
       { type: "announcement", data: announcement },
-      ...activities.slice(0, 3),
+      ...news.slice(0, 3),
       { type: "department_carousel", data: suggested },
-      ...activities.slice(3),
+      ...news.slice(3),
     ]
   }
 

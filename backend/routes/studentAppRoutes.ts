@@ -15,6 +15,7 @@ import { membershipApplicationRoutes } from "./membership-application"
 import { notificationRoutes } from "./notification"
 import { offerRoutes } from "./offer"
 import { postRoutes } from "./post"
+import { postUploadRoutes } from "./post-upload"
 import { reactionRoutes } from "./reaction"
 import { searchRoutes } from "./search"
 import { startUpRoutes } from "./start-up"
@@ -37,6 +38,7 @@ const domains = [
   membershipRoutes,
   membershipApplicationRoutes,
   postRoutes,
+  postUploadRoutes,
   reactionRoutes,
   userRoutes,
   offerRoutes,

@@ -12,7 +12,9 @@ export const uploadRoutes = async (app: FastifyInstance) => {
     const upload = state.uploads.get(params.uploadKey)
     if (!upload) throw notFound("Upload")
     if (headers.authorization !== undefined) throw new ApiError(400, "An upload must be sent without a token")
-    if (headers["content-type"] !== upload.mimeType) throw new ApiError(400, `Expected ${upload.mimeType}`)
+    for (const [name, value] of Object.entries(upload.headers)) {
+      if (headers[name] !== value) throw new ApiError(403, `Expected ${name}: ${value}`)
+    }
     if (!Buffer.isBuffer(body)) throw new ApiError(400, "The upload is empty")
     upload.bytes = body
     return {}

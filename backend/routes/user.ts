@@ -1,7 +1,9 @@
 import type { FastifyInstance } from "fastify"
 
 import { keysOf } from "../data/follows"
-import { people } from "../data/people"
+import { isFollower } from "../data/people"
+import { profileOf } from "../data/profiles"
+import { personByKey } from "../records/actorRecord"
 import { partialDepartment } from "../records/departmentRecord"
 import { orgNodeBranch } from "../records/orgNodeRecord"
 import { notFound } from "../server/ApiError"
@@ -13,27 +15,35 @@ type Key = { Params: { userKey: string } }
 export const userRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
-  const followedBy = (userKey: string) =>
-    state.departments.filter(({ departmentKey }) => keysOf(state.follows, userKey).has(departmentKey))
+  const accountOf = (userKey: string) => state.accounts.find((account) => account.userKey === userKey)
+
+  const followedBy = (userKey: string) => {
+    const hasAccount = accountOf(userKey) !== undefined
+    return state.departments.filter(({ departmentKey }) =>
+      hasAccount ? keysOf(state.follows, userKey).has(departmentKey) : isFollower(departmentKey, userKey),
+    )
+  }
 
   app.get<Key>("/v5/users/:userKey", async ({ params: { userKey } }) => {
-    const account = state.accounts.find((candidate) => candidate.userKey === userKey)
-    const person = account ?? people.find((candidate) => candidate.userKey === userKey)
+    const person = personByKey(state, userKey)
     if (!person) throw notFound("User")
 
-    const { firstName, lastName, profilePicture } = person
+    const account = accountOf(userKey)
     const student = account?.workspaces.find((workspace) => workspace.type === "student")
+    const { bio, instagramUrl, websiteUrl } = account ?? profileOf(userKey)
+    const orgNodeKey = account ? student?.orgNodeKey : profileOf(userKey).orgNodeKey
+    const { firstName, lastName, profilePicture } = person
     return {
       userKey,
       firstName,
       lastName,
       profilePicture,
-      bio: account?.bio ?? null,
-      socials: { instagramUrl: account?.instagramUrl ?? null },
+      bio,
+      socials: { instagramUrl, websiteUrl },
       companyFollowCount: 0,
       departmentFollowCount: followedBy(userKey).length,
       verifiedStudentUntil: student?.verifiedStudentUntil ?? null,
-      orgNodeBranch: student ? orgNodeBranch(state, student.orgNodeKey) : [],
+      orgNodeBranch: orgNodeKey ? orgNodeBranch(state, orgNodeKey) : [],
     }
   })
 

@@ -2,8 +2,14 @@ import type { Image } from "../pictures/image"
 import { imageFrom } from "../pictures/image"
 import { OWN_ORIGIN } from "../server/ownOrigin"
 
-/** `bytes` are missing until the file has been sent to its address. */
-export type Upload = { mimeType: string; bytes: Buffer | null }
+export type Upload = {
+  userKey: string
+  mimeType: string
+  /** What the file must be sent with. */
+  headers: Record<string, string>
+  /** Missing until the file has been sent to its address. */
+  bytes: Buffer | null
+}
 
 export const imageTypes = ["image/jpeg", "image/jpg", "image/png", "image/webp"]
 

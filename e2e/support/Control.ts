@@ -16,6 +16,9 @@ export type NextReply = {
   times?: number
 }
 
+/** Who writes or reacts: a student, a department or a company, by key. */
+type Actor = { type: "user" | "department" | "company"; key: string }
+
 /** The backend's own controls, for tests: what came in, and what it answers next. */
 export const controlOf = (url: string) => {
   const send = async (method: string, path: string, body?: unknown) => {
@@ -69,5 +72,21 @@ export const controlOf = (url: string) => {
     /** Without an address: for whoever opens `membershipInvite/{membershipApplicationKey}` first. */
     inviteMember: (membershipTypeKey: string, email: string | null = null) =>
       read<{ membershipApplicationKey: string }>("POST", "/memberships/invite", { membershipTypeKey, email }),
+
+    /** What others write and how they react, such as `{ type: "user", key: "user-otto" }`. */
+    writePost: (post: {
+      actor: Actor
+      target: { type: "activity" | "department" | "company"; key: string }
+      message: string
+    }) => read<{ postKey: string }>("POST", "/posts", post),
+    writeComment: (comment: { actor: Actor; postKey: string; message: string }) =>
+      read<{ postCommentKey: string }>("POST", "/comments", comment),
+    react: (reaction: {
+      actor: Actor
+      target: { type: "post" | "post_comment"; key: string }
+      type: "thumbs_up" | "fire" | "red_heart" | "party_popper"
+    }) => send("POST", "/reactions", reaction),
+    answerQuestion: (activityKey: string, question: string, answer: string) =>
+      send("POST", "/answers", { activityKey, question, answer }),
   }
 }

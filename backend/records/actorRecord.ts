@@ -1,0 +1,35 @@
+import type { State } from "../createState"
+import { people } from "../data/people"
+import type { Actor } from "../posts/Actor"
+import { slimDepartment } from "./departmentRecord"
+
+export const personByKey = (state: State, key: string) =>
+  [...state.accounts, ...people].find(({ userKey }) => userKey === key)
+
+const userOf = (state: State, key: string) => {
+  const person = personByKey(state, key)
+  if (!person) return null
+  const { userKey, firstName, lastName, profilePicture } = person
+  return { userKey, firstName, lastName, profilePicture }
+}
+
+/** A user who has deleted their account is null. */
+export const actorRecord = (state: State, { type, key }: Actor) => {
+  switch (type) {
+    case "user":
+      return { type, user: userOf(state, key) }
+    case "department":
+      return {
+        type,
+        department: slimDepartment(state.departments.find(({ departmentKey }) => departmentKey === key)!),
+      }
+    case "company":
+      return { type, company: state.companies.find(({ companyKey }) => companyKey === key)! }
+  }
+}
+
+export const isKnownActor = (state: State, { type, key }: Actor) => {
+  if (type === "user") return personByKey(state, key) !== undefined
+  if (type === "department") return state.departments.some(({ departmentKey }) => departmentKey === key)
+  return state.companies.some(({ companyKey }) => companyKey === key)
+}
