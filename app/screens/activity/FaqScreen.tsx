@@ -3,6 +3,7 @@ import { ScrollView } from "react-native"
 import { observer } from "mobx-react-lite"
 import { ButtonStack, DetailHeader, Faq, NoDataView, Screen, Toaster } from "@/components/ComponentsIndex"
 import { useActivity } from "@/hooks/data/DataHooksIndex"
+import { useTabBarContext } from "@/hooks/HooksIndex"
 import { ActivityQuestionDialog } from "@/modules/ModulesIndex"
 import { flexStyles, spacing } from "@/theme/ThemeIndex"
 import { Time } from "@/utils/Time"
@@ -12,15 +13,21 @@ type FaqScreenProps = { route: { params: AnyParamList["faq"] } }
 
 /** What others have asked about an activity, and the way to ask something else. */
 export const FaqScreen = observer(({ route }: FaqScreenProps) => {
-  const { activity, getActivityStatus } = useActivity(route.params.activityKey)
+  const { activity, getActivity, getActivityStatus } = useActivity(route.params.activityKey)
   const [isAsking, setIsAsking] = useState(false)
+  const { tabBarCompensation } = useTabBarContext()
   const questionStore = activity?.details?.questionStore
 
   if (!questionStore) {
     return (
       <Screen>
         <DetailHeader removeBorder />
-        <NoDataView status={getActivityStatus} icon="ticket" tx="activity.placeholder" />
+        <NoDataView
+          status={getActivityStatus}
+          icon="ticket"
+          tx="activity.placeholder"
+          refresher={() => void getActivity()}
+        />
       </Screen>
     )
   }
@@ -42,6 +49,7 @@ export const FaqScreen = observer(({ route }: FaqScreenProps) => {
         <Toaster
           variant="success"
           tx="questions.post-question.success-message"
+          bottomInset={tabBarCompensation}
           timeout={5 * Time.SECOND}
           onDismiss={resetStatus}
         />

@@ -40,7 +40,7 @@ export const ActivityDetail = observer(
           </Box>
         </Box>
         <DetailGroup gap="contentMarginSm">
-          {priceLabel && (
+          {priceLabel !== "" && (
             <ListItem
               icon="ticket"
               titleTx="activity-detail.go-to-checkout:button-text"
@@ -49,9 +49,17 @@ export const ActivityDetail = observer(
             />
           )}
           <DateAndTimeItem />
-          {details?.location.label && <AddressItem location={details.location} />}
+          {details && details.location.label !== "" && <AddressItem location={details.location} />}
           {details && <ContactItem contactDetails={details.contactDetails} />}
           {details?.links && <LinksItem links={details.links} />}
+          {details?.questionsActivated && (
+            <ListItem
+              icon="question-mark-circle"
+              titleTx="questions.section-title"
+              subtitleTx="questions.show-question-form:button-text"
+              onSubtitlePress={() => push("faq", { activityKey: activity.key })}
+            />
+          )}
         </DetailGroup>
         <DetailGroup titleTx="activity-detail.about-section.title" paddingTop="containerPaddingSm">
           <Body text={description} lineHeight={20.8} numberOfLines={3} />

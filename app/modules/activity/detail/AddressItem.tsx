@@ -27,13 +27,13 @@ export const AddressItem = observer(({ location }: { location: ActivityLocation 
     <ExpandableListItem {...row}>
       <Box paddingTop="relatedContentMarginLg" gap="relatedContentMarginLg">
         <Place location={location} />
-        {description && (
+        {description ? (
           <Text
             text={description}
             variant="bodySm"
             color={coordinates || link ? "textPrimary" : "textSecondary"}
           />
-        )}
+        ) : null}
       </Box>
     </ExpandableListItem>
   )

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { FormProvider } from "react-hook-form"
 import { observer } from "mobx-react-lite"
-import { Button, Dialog, FormField, Pressable, Text, Toaster } from "@/components/ComponentsIndex"
+import { Button, Dialog, FormField, Text, Toaster } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { QuestionStore } from "@/models/activity/QuestionStoreModel"
 import { QUESTION_MAX_LENGTH, useQuestionForm } from "./useQuestionForm"
@@ -27,33 +27,32 @@ export const ActivityQuestionDialog = observer(
         <Dialog
           avoidKeyboard
           aria-label={translate("questions.post-question.dialog.title")}
+          gap="contentMarginMd"
           onDismiss={cancel}
         >
-          <Pressable accessible={false} tabIndex={-1} gap="contentMarginMd" onPress={Keyboard.dismiss}>
-            <Text
-              role="heading"
-              tx="questions.post-question.dialog.title"
-              variant="bodyLgBold"
-              textAlign="center"
-            />
-            <Text tx="questions.post-question.dialog.information" textAlign="center" />
-            <FormField
-              name="question"
-              labelTx="questions.textfield-placeholder"
-              maxLength={QUESTION_MAX_LENGTH}
-              returnKeyType="done"
-              onKeyPress={resetStatus}
-              onSubmitEditing={Keyboard.dismiss}
-            />
-            <Button
-              tx={hasFailed ? "button.retry" : "button.send"}
-              trailingIcon="paper-airplane"
-              loading={postQuestionStatus === "pending"}
-              disabled={form.watch("question") === ""}
-              onPress={() => void send()}
-            />
-            <Button tx="button.cancel" variant="tertiary" onPress={cancel} />
-          </Pressable>
+          <Text
+            role="heading"
+            tx="questions.post-question.dialog.title"
+            variant="bodyLgBold"
+            textAlign="center"
+          />
+          <Text tx="questions.post-question.dialog.information" textAlign="center" />
+          <FormField
+            name="question"
+            labelTx="questions.textfield-placeholder"
+            maxLength={QUESTION_MAX_LENGTH}
+            returnKeyType="done"
+            onKeyPress={resetStatus}
+            onSubmitEditing={Keyboard.dismiss}
+          />
+          <Button
+            tx={hasFailed ? "button.retry" : "button.send"}
+            trailingIcon="paper-airplane"
+            loading={postQuestionStatus === "pending"}
+            disabled={form.watch("question") === ""}
+            onPress={() => void send()}
+          />
+          <Button tx="button.cancel" variant="tertiary" onPress={cancel} />
         </Dialog>
         {hasFailed && (
           <Toaster variant="alert" tx="error.generic:one-line" modalHost="root" bottomInset={bottom} />

@@ -3,7 +3,7 @@ import type { FlatList, View } from "react-native"
 import { useSharedValue } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
 import { useRoute } from "@react-navigation/native"
-import { ModalHost, Screen } from "@/components/ComponentsIndex"
+import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import {
   ActivitiesSection,
@@ -41,7 +41,9 @@ export const ActivityDetailScreenContent = observer(() => {
           pastThreshold={pastThreshold}
           extendsToBottomEdge
           ListFooterComponent={
-            <ActivitiesSection activityKey={key} departmentKey={departmentKey} padding="screenPadding" />
+            <Box padding="screenPadding">
+              <ActivitiesSection activityKey={key} departmentKey={departmentKey} />
+            </Box>
           }
         >
           <ActivityDetail

@@ -1,6 +1,12 @@
 import { type RefObject, useCallback, useRef } from "react"
 import type { FlatList } from "react-native"
-import { FadeIn, type SharedValue, useAnimatedStyle, withTiming } from "react-native-reanimated"
+import {
+  FadeIn,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+} from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
 import { useFocusEffect, useRoute } from "@react-navigation/native"
 import { AnimatedBox, Modal, TooltipContent } from "@/components/ComponentsIndex"
@@ -38,19 +44,20 @@ export const GoToTicketsTooltip = observer(({ showTip, scrollRef }: GoToTicketsT
     }, [accountHasTickets, scrollRef]),
   )
 
-  const fade = useAnimatedStyle(() => {
-    const isPast = showTip.value
-    return {
-      opacity: withTiming(isPast ? 0 : 1, { duration: isPast ? 300 : 150 }),
-      pointerEvents: isPast ? "none" : "box-none",
-    }
-  }, [showTip])
+  const opacity = useDerivedValue<number>(
+    () => (showTip.value ? withTiming(0, { duration: 300 }) : withTiming(1, { duration: 150 })),
+    [showTip],
+  )
+  const fade = useAnimatedStyle(() => ({
+    opacity: opacity.value,
+    display: opacity.value === 0 ? "none" : "flex",
+  }))
 
   if (!accountHasTickets) return null
   return (
     <Modal hostName={getTicketTooltipHost(key)}>
       <AnimatedBox entering={entering} flex={1} pointerEvents="box-none">
-        <AnimatedBox flex={1} style={fade}>
+        <AnimatedBox flex={1} pointerEvents="box-none" style={fade}>
           <TooltipContent
             tx="activity.tickets-link-tooltip"
             recordId="find_tickets_tooltip"
