@@ -88,6 +88,13 @@ const config: ExpoConfig = {
       },
     ],
     [
+      "expo-calendar",
+      {
+        calendarPermission: "Kivo uses this to add events to the calendar that you choose.",
+        remindersPermission: false,
+      },
+    ],
+    [
       "expo-image-picker",
       {
         photosPermission: "Kivo uses this to let you pick pictures for your profile and your posts.",
