@@ -30,6 +30,7 @@ jest.mock("react-native-maps", () => {
 })
 jest.mock("@stripe/stripe-react-native", () => ({
   ...require("@stripe/stripe-react-native/jest/mock"),
+  ...require("@stripe/stripe-react-native/lib/module/types"),
   StripeProvider: ({ children }) => children,
 }))
 jest.mock("react-native-webview", () => {
