@@ -3,14 +3,11 @@ export {
   CareerFilterModel,
   CompanyAdStoreModel,
   CompanyStoreModel,
-  FileStoreModel,
   IndustryStoreModel,
   JobStoreModel,
   NotificationStoreModel,
   OfficeLocationStoreModel,
   PaymentCardStoreModel,
-  PostStoreModel,
-  ReactionStoreModel,
   SearchResultStoreModel,
   TicketScannerServiceModel,
 } from "./placeholders"
@@ -75,6 +72,8 @@ export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
 export { FeedModuleType, isFeedModuleType } from "./feed/FeedModuleType"
 export { FeedStoreModel } from "./feed/FeedStoreModel"
+export { type FileUpload } from "./file/FileUploadModel"
+export { FileStoreModel } from "./file/FileStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
 export { isFullMembershipType } from "./membership/membershipTypeGuards"
 export { type MembershipType } from "./membership/MembershipTypeModel"
@@ -86,6 +85,17 @@ export { OfferStoreModel } from "./offer/OfferStoreModel"
 export { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS, OrgNodeStep } from "./onboarding/nodeKeys"
 export { OnboardingStoreModel } from "./onboarding/OnboardingStoreModel"
 export { PaymentServiceModel } from "./payment/PaymentServiceModel"
+export { type Actor } from "./post/ActorModel"
+export { type PostComment } from "./post/PostCommentModel"
+export { invertPostCommentsList, type Post } from "./post/PostModel"
+export { PostStoreModel } from "./post/PostStoreModel"
+export { type PostTarget } from "./post/PostTargetModel"
+export { REACTION_TYPES, type ReactionType } from "@/services/api/reaction/reactionTypes"
+export { type GetReactionsParams } from "@/services/api/reaction/getReactions"
+export { getRecordElement } from "./reaction/getRecordElement"
+export { type ReactionRelationInstance } from "./reaction/ReactionRelationModel"
+export { type Reactions } from "./reaction/ReactionsModel"
+export { ReactionStoreModel } from "./reaction/ReactionStoreModel"
 export { LANGUAGES } from "./settings/LanguageModel"
 export { SettingsStoreModel } from "./settings/SettingsStoreModel"
 export { UserLocationModel } from "./settings/UserLocationModel"

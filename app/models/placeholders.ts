@@ -1,5 +1,3 @@
-import { type SnapshotIn, types } from "mobx-state-tree"
-
 import { placeholderStore } from "@/placeholder/placeholderStore"
 import type { RecordImpressionParams, RecordParams } from "@/utils/logger/LoggerIndex"
 
@@ -10,19 +8,6 @@ export const TicketScannerServiceModel = placeholderStore("TicketScannerService"
 
 // cart, checkout and payment cards
 export const PaymentCardStoreModel = placeholderStore("PaymentCardStore")
-
-// posts, comments, reactions and user profiles
-export const FileStoreModel = placeholderStore("FileStore")
-export const PostModel = placeholderStore("Post").props({ key: types.identifier, createdAt: types.Date })
-export type PostSnapshot = SnapshotIn<typeof PostModel>
-export const PostStoreModel = placeholderStore("PostStore")
-  .props({ postMap: types.map(PostModel) })
-  .actions((self) => ({
-    addPosts(posts: PostSnapshot[]) {
-      posts.forEach((post) => self.postMap.put(post))
-    },
-  }))
-export const ReactionStoreModel = placeholderStore("ReactionStore")
 
 // companies
 export type CompanyAd = {

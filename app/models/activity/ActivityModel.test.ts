@@ -3,10 +3,12 @@ import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapD
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
 import { partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
 import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
+import { postMapper } from "@/services/api/post/postMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { postDto } from "../post/postDto.fixture"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
@@ -135,7 +137,7 @@ test("a list that brings a held activity again keeps its details, posts and mark
   const { activity, activityStore } = load({ ticketTypes: sell({}) })
   const { ticketTypes } = activity
   activityStore.addActivities([partialActivityMapper("feed")({ ...activityDto(), hasTickets: true })])
-  activity.addPosts([{ key: "p1", createdAt: 1 }])
+  activity.addPosts([postMapper(postDto())])
 
   const again = { ...activityDto({ title: "Moved" }), hasTickets: true }
   activityStore.addActivities([partialActivityMapper("calendar")(again)])

@@ -3,6 +3,11 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { saveActivity } from "@/services/api/activity/saveActivity"
 import { unsaveActivity } from "@/services/api/activity/unsaveActivity"
+import { createPost } from "@/services/api/post/createPost"
+import { getPostsByActivity } from "@/services/api/post/getPostsByActivity"
+import type { PostDto } from "@/services/api/post/partialPostMapper"
+import { postMapper } from "@/services/api/post/postMapper"
+import { NO_REACTIONS } from "@/services/api/reaction/reactionsMapper"
 import { getRandomItem } from "@/utils/getRandomItem"
 import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -14,13 +19,16 @@ import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
 import { modelAsserter } from "../helpers/modelAsserter"
+import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import type { MembershipType } from "../membership/MembershipTypeModel"
-import { type CompanyAd, PostModel, type PostSnapshot } from "../placeholders"
+import type { CompanyAd } from "../placeholders"
+import { PostReferencesModel, withPosts } from "../post/withPosts"
 import type { Ticket } from "../ticket/TicketModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
@@ -47,7 +55,7 @@ const ActivityFieldsModel = types.model("Activity", {
   /** The activity came with the home feed. */
   isFeedItem: types.boolean,
   isSaved: types.boolean,
-  posts: types.map(types.safeReference(PostModel, { acceptsUndefined: false })),
+  posts: PostReferencesModel,
   slimCohosts: types.maybeNull(types.array(SlimDepartmentModel)),
   slimHost: SlimDepartmentModel,
   startDate: types.Date,
@@ -57,6 +65,7 @@ const ActivityFieldsModel = types.model("Activity", {
 })
 
 export type ActivitySnapshot = SnapshotIn<typeof ActivityFieldsModel>
+type PostForm = { message: string; fileUploadKeys: string[] }
 type SlimDepartment = Instance<typeof SlimDepartmentModel>
 
 const avatarsOf = (departments: readonly SlimDepartment[]) =>
@@ -68,9 +77,12 @@ const avatarsOf = (departments: readonly SlimDepartment[]) =>
   }))
 
 /** An event of one or more departments. */
-export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
+export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
+  .volatile(status("createPost"))
+  .extend(withEnvironment)
   .extend(withRootStore)
   .extend(withAccount)
+  .extend(withPosts((activityKey, page) => getPostsByActivity({ activityKey, ...page })))
   .views((self) => ({
     get hosts(): SlimDepartment[] {
       return [self.slimHost, ...(self.slimCohosts ?? [])]
@@ -197,9 +209,6 @@ export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
     }
   })
   .views((self) => ({
-    get postsByCreatedAt() {
-      return [...self.posts.values()].sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
-    },
     get hasPosts(): boolean {
       return self.posts.size > 0
     },
@@ -210,6 +219,19 @@ export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
     },
     get postTargetDto() {
       return { type: "activity" as const, activity: { activityKey: self.key, title: self.title } }
+    },
+    /** What the server will say of a post that the user has just written. */
+    get mockPostDto(): Omit<PostDto, "postKey" | "createdAt" | "message"> {
+      const { account } = self
+      return {
+        actor: account?.postActorDto ?? { type: "user", user: null },
+        postCommentCount: 0,
+        isSubscribed: account?.enableAutoSubscribeToPost ?? false,
+        target: { type: "activity", activity: { activityKey: self.key, title: self.title } },
+        files: null,
+        firstPostComment: null,
+        reactions: NO_REACTIONS,
+      }
     },
     get loggerMeta() {
       return {
@@ -245,10 +267,6 @@ export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
     toggleLocalSave() {
       self.isSaved = !self.isSaved
     },
-    addPosts(posts: PostSnapshot[]) {
-      self.rootStore.postStore.addPosts(posts)
-      posts.forEach(({ key }) => self.posts.set(key, key))
-    },
     setIsCalendarItem(isCalendarItem: boolean) {
       self.isCalendarItem = isCalendarItem
     },
@@ -277,6 +295,25 @@ export const ActivityModel = ActivityFieldsModel.extend(withEnvironment)
         const isTaken: boolean = yield sendToggles(self, [saveToggle], isSaved, request)
         if (!isTaken) return
         logger.recordUserAction(isSaved ? "save_activity" : "unsave_activity", self.key, self.loggerMeta)
+      }),
+      /** Tells whether it went well. */
+      createPost: asyncAction(self, function* ({ message, fileUploadKeys }: PostForm): Flow<RequestOutcome> {
+        const { account, key } = self
+        if (!account) return "error"
+
+        const request = createPost({
+          actor: account.basicActorDto,
+          fileUploadKeys: fileUploadKeys.length > 0 ? fileUploadKeys : null,
+          message,
+          target: { type: "activity", key },
+        })
+        return yield* runRequest(self, "createPost", request, ({ postKey, files }) => {
+          const post = postMapper({ ...self.mockPostDto, postKey, message, createdAt: Date.now() })
+          self.rootStore.fileStore.addFiles(files)
+          self.addPosts([{ ...post, files: files.map(({ fileKey }) => fileKey) }])
+          const metadata = { ...self.loggerMeta, message_length: message.length }
+          logger.recordUserAction("create_post", postKey, metadata)
+        })
       }),
       share: asyncAction(self, function* (): Flow {
         const { key, title, description, coverImage } = self

@@ -2,6 +2,7 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { getDepartmentFollowers } from "@/services/api/department/getDepartmentFollowers"
+import { getPostsByDepartment } from "@/services/api/post/getPostsByDepartment"
 import { getWatermark } from "@/utils/getWatermark"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
@@ -17,6 +18,8 @@ import { withRecords } from "../helpers/withRecords"
 import { withRootNode } from "../helpers/withRootNode"
 import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
+import type { Post } from "../post/PostModel"
+import { PostReferencesModel, withPosts } from "../post/withPosts"
 import type { UserSnapshot } from "../user/UserModel"
 import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
 import { ZyrNodeTypeModel } from "../zyr-node/ZyrNodeTypeModel"
@@ -36,6 +39,7 @@ const DepartmentFieldsModel = types.model("Department", {
   following: types.boolean,
   logo: types.maybeNull(ImageSourceModel),
   name: types.string,
+  posts: PostReferencesModel,
   zyrNodeKey: types.string,
   zyrNodeName: types.string,
   zyrNodeType: ZyrNodeTypeModel,
@@ -47,9 +51,12 @@ export type DepartmentSnapshot = SnapshotIn<typeof DepartmentFieldsModel>
 
 /** A student organisation. */
 export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowers"))
+  .volatile(status("getPosts"))
+  .volatile(status("getLatestPost"))
   .extend(withEnvironment)
   .extend(withRootStore)
   .extend(withRootNode)
+  .extend(withPosts((departmentKey, page) => getPostsByDepartment({ departmentKey, ...page })))
   .views((self) => ({
     get loggerMeta() {
       return {
@@ -70,6 +77,9 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
     /** The node that the department belongs to, when the tree holds it. */
     get zyrNode(): ZyrNode | null {
       return self.rootNode.descendantByKey(self.zyrNodeKey)
+    },
+    get latestPost(): Post | undefined {
+      return self.postsByCreatedAt[0]
     },
     get getFollowerUserKeys(): readonly string[] {
       return self.followerUserKeys
@@ -137,6 +147,12 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
         self.addFollowers(users)
         self.shouldQueryGetFollowers = users.length === FOLLOWER_PAGE_SIZE
       })
+    }),
+    getLatestPost: asyncAction(self, function* (): Flow {
+      if (self.getLatestPostStatus === "pending" || self.getPostsStatus === "pending") return
+
+      const request = getPostsByDepartment({ departmentKey: self.key, limit: 1 })
+      yield* runRequest(self, "getLatestPost", request, self.takePosts)
     }),
     share: asyncAction(self, function* (): Flow {
       const { key, name, details, logo } = self

@@ -1,3 +1,5 @@
+import { pressClock } from "./pressClock"
+
 type Change<Fields> = { fields: Partial<Fields>; isConfirmed: boolean }
 
 /**
@@ -7,6 +9,7 @@ type Change<Fields> = { fields: Partial<Fields>; isConfirmed: boolean }
 export const createOptimisticChanges = <Fields extends object>() => {
   let original: Partial<Fields> = {}
   let changes: Change<Fields>[] = []
+  let lastAnswer = 0
 
   const valuesOf = (names: string[]) => {
     const values = Object.assign({}, original, ...changes.map(({ fields }) => fields))
@@ -23,6 +26,7 @@ export const createOptimisticChanges = <Fields extends object>() => {
       changes.push(change)
 
       return (isAccepted: boolean) => {
+        lastAnswer = pressClock.countAnswer()
         change.isConfirmed = isAccepted
         if (!isAccepted) changes = changes.filter((other) => other !== change)
         const values = valuesOf(names)
@@ -33,5 +37,7 @@ export const createOptimisticChanges = <Fields extends object>() => {
         return values
       }
     },
+    /** Whether the record that comes in is from before the latest change, which it must not undo. */
+    isAhead: () => changes.length > 0 || pressClock.isBefore(lastAnswer),
   }
 }

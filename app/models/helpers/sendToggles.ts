@@ -2,7 +2,7 @@ import { type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
 
-import type { Toggle } from "./createToggle"
+import type { Choice } from "./createChoice"
 import type { Environment } from "./Environment"
 import { isAccepted } from "./isAccepted"
 import { pressClock } from "./pressClock"
@@ -12,10 +12,10 @@ import { pressClock } from "./pressClock"
  * taken back. Each record has one request out at a time: a press waits for the answer to the one before, and is
  * left out when another has replaced it by then.
  */
-export const sendToggles = (
+export const sendToggles = <Value>(
   self: IStateTreeNode & { readonly env: Environment },
-  toggles: readonly Toggle[],
-  wish: boolean,
+  toggles: readonly Choice<Value>[],
+  wish: Value,
   request: RequestFunction<{ kind: string }>,
 ): Promise<boolean> => {
   const { env } = self

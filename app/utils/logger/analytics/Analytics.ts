@@ -50,6 +50,7 @@ export class Analytics {
   readonly logShareMembership = tryCatchWrapper((key: string) => logShare("membership")(key))
   readonly logShareCompany = tryCatchWrapper(logShare("company"))
   readonly logShareJob = tryCatchWrapper(logShare("job"))
+  readonly logSharePost = tryCatchWrapper(logShare("post"))
   readonly logShareOffer = tryCatchWrapper(logShare("offer"))
 
   readonly setUserDetails = tryCatchWrapper(({ zyrNodeKey, semester }: UserDetails) =>

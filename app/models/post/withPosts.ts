@@ -1,0 +1,71 @@
+import { type IStateTreeNode, types } from "mobx-state-tree"
+
+import type { BadData, GeneralApiProblem, RequestFunction } from "@/services/api/ApiIndex"
+import type { PostPage } from "@/services/api/post/PostPage"
+
+import type { FileSnapshot } from "../file/FileModel"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import type { Environment } from "../helpers/Environment"
+import { runRequest } from "../helpers/runRequest"
+import type { OperationState } from "../helpers/status"
+import { withPagination } from "../helpers/withPagination"
+import { withRootStore } from "../helpers/withRootStore"
+import { type Post, PostModel, type PostSnapshot } from "./PostModel"
+
+/** Posts that the post store holds, by their keys. */
+export const PostReferencesModel = types.map(types.safeReference(PostModel, { acceptsUndefined: false }))
+
+type PostList = { files: FileSnapshot[]; posts: PostSnapshot[] }
+type PostListResult = ({ kind: "ok" } & PostList) | BadData | GeneralApiProblem
+
+type Target = IStateTreeNode &
+  OperationState<"getPosts"> & {
+    key: string
+    posts: (typeof PostReferencesModel)["Type"]
+    readonly env: Environment
+  }
+
+/** The posts about something, as far as they have been read. `getRequest` asks for a page of them. */
+export const withPosts =
+  (getRequest: (key: string, page: PostPage) => RequestFunction<PostListResult>) => (self: Target) => {
+    const pager = withPagination({ initialOffsetIncrement: 15 })()
+    const postsByCreatedAt = (): Post[] =>
+      [...self.posts.values()].sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
+
+    const stores = () => withRootStore(self).views.rootStore
+
+    const addPosts = (posts: readonly PostSnapshot[]): void => {
+      const { postStore } = stores()
+      postStore.addPosts(posts)
+      for (const { key } of posts) if (postStore.postByKey(key)) self.posts.set(key, key)
+    }
+    const takePosts = ({ files, posts }: PostList): void => {
+      stores().fileStore.addFiles(files)
+      addPosts(posts)
+    }
+
+    return {
+      views: {
+        /** The newest first. */
+        get postsByCreatedAt(): Post[] {
+          return postsByCreatedAt()
+        },
+      },
+      actions: {
+        addPosts,
+        takePosts,
+        /** Loads the next page, back in time, or the newest posts again. */
+        getPosts: asyncAction(self, function* (refresh: boolean = false): Flow {
+          if (self.getPostsStatus === "pending" || (!refresh && pager.views.onLastPage)) return
+
+          const limit = pager.views.offsetIncrement
+          const lastPostKey = refresh ? undefined : postsByCreatedAt().at(-1)?.key
+          const request = getRequest(self.key, { lastPostKey, sortOrder: "desc", limit })
+          yield* runRequest(self, "getPosts", request, (list) => {
+            pager.actions.flipPage(list.posts.length, limit)
+            takePosts(list)
+          })
+        }),
+      },
+    }
+  }

@@ -1,0 +1,62 @@
+import { types } from "mobx-state-tree"
+
+import { getReactions, type GetReactionsParams } from "@/services/api/reaction/getReactions"
+
+import { addToMap } from "../helpers/addToMap"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import {
+  type ReactionRelationInstance,
+  ReactionRelationModel,
+  type ReactionRelationSnapshot,
+} from "./ReactionRelationModel"
+
+const PAGE_SIZE = 10
+
+type ReactionFilter = GetReactionsParams["reactionType"]
+
+/** Who has reacted to what, as far as the lists of it have been read. */
+export const ReactionStoreModel = types
+  .model("ReactionStoreModel", { reactions: types.map(ReactionRelationModel) })
+  .volatile(status("getReactions"))
+  // Each list has its own: another one of the same target holds other people, or has been read further.
+  .volatile(() => ({ cursors: new Map<string, string>() }))
+  .extend(withEnvironment)
+  .views((self) => ({
+    get reactionList(): ReactionRelationInstance[] {
+      return [...self.reactions.values()]
+    },
+    reactionListByFilter(
+      list: readonly ReactionRelationInstance[],
+      filter: ReactionFilter,
+      targetKey: string,
+    ): ReactionRelationInstance[] {
+      return list.filter(
+        ({ target, reaction }) => target.key === targetKey && (filter === "all" || reaction === filter),
+      )
+    },
+    /** The last actor that a list has been read to. */
+    cursorByTargetKey(filter: ReactionFilter, targetKey: string): string | undefined {
+      return self.cursors.get(`${filter}/${targetKey}`)
+    },
+  }))
+  .actions((self) => ({
+    addReactions(reactions: readonly ReactionRelationSnapshot[]) {
+      reactions.forEach((reaction) => addToMap(self.reactions, reaction))
+    },
+  }))
+  .actions((self) => ({
+    /** Loads the next page of a list. */
+    getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow {
+      const { targetKey, reactionType } = params
+      const cursor = self.cursorByTargetKey(reactionType, targetKey)
+      const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
+      yield* runRequest(self, "getReactions", request, ({ reactions }) => {
+        self.addReactions(reactions)
+        const last = reactions.at(-1)
+        if (last) self.cursors.set(`${reactionType}/${targetKey}`, last.actorKey)
+      })
+    }),
+  }))

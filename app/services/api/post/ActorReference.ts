@@ -1,0 +1,2 @@
+/** Names to the server who does something. */
+export type ActorReference = { type: "user" | "department" | "company"; key: string }

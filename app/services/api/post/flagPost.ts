@@ -1,0 +1,6 @@
+import type { HttpClient } from "../HttpClient"
+import { pathSegment } from "../pathSegment"
+import { readOutcome } from "../readOutcome"
+
+export const flagPost = (postKey: string) => async (client: HttpClient) =>
+  readOutcome(await client.put(`v5/posts/${pathSegment(postKey)}/flag`))
