@@ -29,6 +29,7 @@ export const SelectList = <Item,>(props: SelectListProps<Item>) => {
       {enableSearch && (
         <SearchField
           inBottomSheet
+          placeholderTx="generic.search-field-placeholder"
           marginHorizontal="screenPadding"
           marginVertical="relatedContentMargin"
           onSearch={(text) => setSearchText(text.toLowerCase())}

@@ -1,24 +1,43 @@
+import { borderRadii } from "@/theme/borderRadii"
+import { colors, LARGE_BUTTON_HEIGHT, LARGE_BUTTON_RADIUS, spacing } from "@/theme/ThemeIndex"
+import { textVariants } from "@/theme/typography"
+
 import type { AlertButton, SystemAlert } from "./contract"
 
 const OK: AlertButton = { text: "OK", isPreferred: true }
 
-const element = <K extends keyof HTMLElementTagNameMap>(tag: K, text: string) =>
-  Object.assign(document.createElement(tag), { textContent: text })
+const font = ({ fontFamily, fontSize, lineHeight }: typeof textVariants.bodyMd) =>
+  `font: ${fontSize}px/${lineHeight}px "${fontFamily}", system-ui, sans-serif`
+
+const DIALOG_STYLE = `
+  box-sizing: border-box; width: calc(100% - ${2 * spacing.screenPadding}px); max-width: 25rem;
+  padding: ${spacing.containerPaddingXl}px ${spacing.containerPaddingMd}px; border: 0;
+  border-radius: ${borderRadii.s}px; background: ${colors.background}; color: ${colors.textPrimary};
+  text-align: center; ${font(textVariants.bodyMd)}`
+
+const buttonStyle = ({ isPreferred, isDestructive }: AlertButton) => {
+  const background = isPreferred ? colors.buttonPrimaryBackground : colors.buttonTertiaryBackground
+  const label = isPreferred ? colors.buttonPrimaryLabel : colors.buttonTertiaryLabel
+  return `
+    min-height: ${LARGE_BUTTON_HEIGHT}px; padding: 0 ${spacing.containerPaddingMd}px; border: 0; cursor: pointer;
+    border-radius: ${LARGE_BUTTON_RADIUS}px; background: ${background};
+    color: ${isDestructive ? colors.buttonDestructiveLabel : label}; ${font(textVariants.buttonMd)}`
+}
+
+const element = <K extends keyof HTMLElementTagNameMap>(tag: K, text: string, style: string) => {
+  const made = Object.assign(document.createElement(tag), { textContent: text })
+  made.style.cssText = style
+  return made
+}
 
 /** The browser's own dialogs stop the page and can't name their buttons, so this is a `<dialog>`. */
 export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
-  const dialog = document.createElement("dialog")
+  const dialog = element("dialog", "", DIALOG_STYLE)
   dialog.setAttribute("role", "alertdialog")
   dialog.setAttribute("aria-label", title)
-  dialog.style.cssText =
-    "max-width: 20rem; padding: 1.25rem; border: 0; border-radius: 12px; font: 1rem/1.4 system-ui, sans-serif"
 
   const controls = buttons.map((button) => {
-    const control = element("button", button.text)
-    control.style.cssText =
-      "min-height: 44px; padding: 0 1rem; border: 0; border-radius: 8px; background: #edf2f7; font: inherit"
-    if (button.isDestructive) control.style.color = "#c53030"
-    if (button.isPreferred) control.style.fontWeight = "700"
+    const control = element("button", button.text, buttonStyle(button))
     control.autofocus = Boolean(button.isPreferred)
     control.onclick = () => {
       dialog.close()
@@ -27,11 +46,12 @@ export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
     return control
   })
 
-  const row = document.createElement("div")
-  row.style.cssText = "display: flex; flex-wrap: wrap; gap: 0.5rem; justify-content: flex-end"
-  row.append(...controls)
+  const column = element("div", "", `display: grid; gap: ${spacing.relatedContentMargin}px`)
+  column.append(...controls)
 
-  dialog.append(element("strong", title), element("p", message), row)
+  dialog.append(element("div", title, font(textVariants.titleSm)))
+  const margin = `margin: ${spacing.relatedContentMargin}px 0 ${spacing.contentMarginMd}px`
+  dialog.append(element("p", message, margin), column)
   dialog.onclose = () => dialog.remove()
   document.body.append(dialog)
   dialog.showModal()
