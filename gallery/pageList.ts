@@ -30,6 +30,7 @@ import { Sheets } from "./pages/Sheets"
 import { SmallButtons } from "./pages/SmallButtons"
 import { Tabs } from "./pages/Tabs"
 import { Texts } from "./pages/Texts"
+import { Tickets } from "./pages/Tickets"
 import { Toasters } from "./pages/Toasters"
 import { ScrollableTopTabs, TopTabs } from "./pages/TopTabs"
 import { Videos } from "./pages/Videos"
@@ -72,6 +73,7 @@ export const pages: Record<string, ComponentType> = {
   "small-buttons": SmallButtons,
   tabs: Tabs,
   texts: Texts,
+  tickets: Tickets,
   toasters: Toasters,
   "top-tabs": TopTabs,
   "top-tabs-scrollable": ScrollableTopTabs,
