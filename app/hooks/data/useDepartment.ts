@@ -10,5 +10,6 @@ export const useDepartment = (departmentKey: string) => {
     getter: departmentByKey,
     status: getDepartmentStatus,
   })
+  useData({ fetcher: data && (() => data.getLatestPost()), dataKeys: departmentKey })
   return { department: data, loading, getDepartmentStatus: status }
 }

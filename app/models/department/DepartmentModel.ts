@@ -3,6 +3,7 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { getDepartmentFollowers } from "@/services/api/department/getDepartmentFollowers"
 import { getPostsByDepartment } from "@/services/api/post/getPostsByDepartment"
+import type { PartialUser } from "@/services/api/user/partialUserMapper"
 import { getWatermark } from "@/utils/getWatermark"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
@@ -20,7 +21,6 @@ import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import type { Post } from "../post/PostModel"
 import { PostReferencesModel, withPosts } from "../post/withPosts"
-import type { UserSnapshot } from "../user/UserModel"
 import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
 import { ZyrNodeTypeModel } from "../zyr-node/ZyrNodeTypeModel"
 import { DepartmentDetailsModel } from "./DepartmentDetailsModel"
@@ -121,7 +121,7 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
     }
   })
   .actions((self) => ({
-    addFollowers(users: UserSnapshot[]): void {
+    addFollowers(users: PartialUser[]): void {
       self.rootStore.userStore.addUsers(users)
       const keys = users.map(({ key }) => key)
       self.followerUserKeys.push(...keys.filter((key) => !self.followerUserKeys.includes(key)))

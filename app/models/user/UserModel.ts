@@ -1,31 +1,79 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { applySnapshot, getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
+import { getFollowedDepartments } from "@/services/api/user/getFollowedDepartments"
 import { getWatermark } from "@/utils/getWatermark"
 
+import { DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { openReference } from "../helpers/openReference"
+import { runRequest } from "../helpers/runRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withNamedPagination } from "../helpers/withNamedPagination"
+import { withRecords } from "../helpers/withRecords"
+import { withRootStore } from "../helpers/withRootStore"
+import { ContactDetailsModel } from "../value/ContactDetailsModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
+import { ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
 
-/** Another user, as far as lists show them. */
-export const UserModel = types
-  .model("User", {
-    key: types.identifier,
-    profilePicture: types.maybeNull(ImageSourceModel),
-    firstName: types.string,
-    lastName: types.string,
-  })
+const UserFieldsModel = types.model("User", {
+  key: types.identifier,
+  profilePicture: types.maybeNull(ImageSourceModel),
+  firstName: types.string,
+  lastName: types.string,
+  bio: types.maybeNull(types.string),
+  contactDetails: ContactDetailsModel,
+  /** Where the user studies. */
+  zyrNode: types.maybeNull(openReference(ZyrNodeModel)),
+  departmentFollowCount: types.number,
+  companyFollowCount: types.number,
+  verifiedStudentUntil: types.maybeNull(types.Date),
+  /** Those read so far. */
+  followedDepartments: types.array(types.safeReference(DepartmentModel, { acceptsUndefined: false })),
+})
+
+export type UserSnapshot = SnapshotIn<typeof UserFieldsModel>
+
+/** Another user. Those who have only come with a list lack all but their name and picture. */
+export const UserModel = UserFieldsModel.volatile(status("getFollowedDepartments"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .extend(withNamedPagination("followedDepartments", 10))
   .views((self) => ({
-    get fullName() {
+    get fullName(): string {
       return `${self.firstName} ${self.lastName}`
     },
     get avatarFallback() {
       return { text: self.firstName, watermark: getWatermark(self.key) }
     },
+    get loggerMeta() {
+      return {}
+    },
   }))
+  .extend(withRecords((self) => ({ entities: { rootUserKeys: [self.key] }, metadata: self.loggerMeta })))
   .actions((self) => ({
-    setSelf(snapshot: SnapshotIn<typeof self>) {
+    setSelf(snapshot: UserSnapshot) {
       applyCheckedSnapshot(self, snapshot)
     },
+    addFollowedDepartments(departments: readonly { key: string }[]) {
+      const keys = departments.map(({ key }) => key)
+      applySnapshot(self.followedDepartments, [...getSnapshot(self.followedDepartments), ...keys])
+    },
+  }))
+  .actions((self) => ({
+    /** Loads the next page of the departments that the user follows. */
+    getFollowedDepartments: asyncAction(self, function* (): Flow {
+      if (self.getFollowedDepartmentsStatus === "pending") return
+
+      const { followedDepartmentsOffsetIncrement: limit, followedDepartmentsCurrentOffset: offset } = self
+      const request = getFollowedDepartments({ userKey: self.key, limit, offset })
+      yield* runRequest(self, "getFollowedDepartments", request, ({ departments }) => {
+        self.followedDepartmentsFlipPage(departments.length)
+        self.rootStore.departmentStore.addDepartments(departments)
+        self.addFollowedDepartments(departments)
+      })
+    }),
   }))
 
 export interface User extends Instance<typeof UserModel> {}
-export type UserSnapshot = SnapshotIn<typeof UserModel>

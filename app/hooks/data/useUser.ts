@@ -1,0 +1,15 @@
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+import { type LoadingOptions, useData } from "./useData"
+
+export const useUser = (userKey: string, options?: LoadingOptions) => {
+  const { getUser, userByKey, getUserStatus } = useStores().userStore
+  const { data, loading, status } = useData({
+    fetcher: getUser,
+    dataKeys: userKey,
+    getter: userByKey,
+    status: getUserStatus,
+    ...options,
+  })
+  return { user: data, loading, getUserStatus: status }
+}

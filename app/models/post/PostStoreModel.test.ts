@@ -1,0 +1,85 @@
+/** @jest-environment node */
+import { setUpBackendStores } from "../helpers/setUpBackendStores"
+
+jest.mock("@/platform/identity/identityProvider", () =>
+  jest.requireActual("@/platform/identity/identityProvider.fixture"),
+)
+
+const UPLOADS = "/student-app/v5/posts/file-uploads"
+const ACTOR = { type: "user", key: "user-ada" } as const
+
+const backend = setUpBackendStores()
+
+const picture = (text: string) => ({
+  base64: { base64: btoa(text), fileName: "car.png", fileSize: text.length, fileType: "image/png" },
+  error: null,
+})
+
+const openQuiz = async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  await rootStore.activityStore.getActivityByKey("quiz-night")
+  const activity = rootStore.activityStore.activityByKey("quiz-night")
+  if (!activity) throw new Error("The sample data have a quiz")
+  return { ...rootStore, activity }
+}
+
+test("a post with a picture goes to the signed address, and on top of the activity's posts", async () => {
+  const { activity, fileStore, postStore } = await openQuiz()
+  await activity.getPosts()
+  const uploads = fileStore.addUploads([picture("\x00\xff png"), { base64: null, error: "Too small" }])
+  expect(uploads.map(({ index, fileType }) => [index, fileType])).toEqual([
+    [0, "image/png"],
+    [1, "image/jpg"],
+  ])
+  // The backend refuses a token, and any other header than it has signed.
+  const fileUploadKey = await uploads[0]?.upload()
+  expect(fileUploadKey).toEqual(expect.any(String))
+
+  const form = { message: "Who is in?", fileUploadKeys: [fileUploadKey ?? ""] }
+  expect(await activity.createPost(form)).toBe("done")
+  const [post] = activity.postsByCreatedAt
+  expect(post).toMatchObject({ message: "Who is in?", hasImages: true, canEdit: true, subscribed: true })
+  const sent = await fetch(post?.images[0]?.url.original ?? "")
+  expect([...new Uint8Array(await sent.arrayBuffer())]).toEqual([0, 255, 32, 112, 110, 103])
+
+  await postStore.getPost(post?.key ?? "")
+  expect(post).toMatchObject({ message: "Who is in?", subscribed: true, hasImages: true })
+
+  await backend.control.replyWith({ method: "POST", path: "/student-app/v5/posts", status: 400 })
+  expect(await activity.createPost({ message: "Lost", fileUploadKeys: [] })).toBe("error")
+  expect(activity.postsByCreatedAt[0]).toBe(post)
+})
+
+test("removed pictures leave the server where they have got there", async () => {
+  const { fileStore } = await openQuiz()
+  const [sent, unsent, refused] = fileStore.addUploads([picture("a"), picture("b"), picture("c")])
+  await sent?.upload()
+  const body = { url: `${__ENV__.SERVER_BASE_URL}/uploads/nowhere`, headers: {}, fileUploadKey: "lost" }
+  await backend.control.replyWith({ method: "POST", path: UPLOADS, body })
+  expect(await refused?.upload()).toBeNull()
+  expect(refused).toMatchObject({ uploadStatus: "error", fileUploadKey: null })
+
+  const key = sent?.fileUploadKey
+  await fileStore.deleteFileUploads([unsent?.key ?? ""])
+  await fileStore.deleteFileUploads([sent?.key ?? "", refused?.key ?? ""])
+  const requests = await backend.control.requests(`${UPLOADS}/delete`)
+  expect(requests.map(({ body }) => body)).toEqual([{ fileUploadKeys: [key], actor: ACTOR }])
+  expect([fileStore.fileUploads.size, fileStore.index]).toEqual([0, 0])
+})
+
+test("a department's posts go on from the latest one, back in time", async () => {
+  const { departmentStore, postStore } = await backend.signIn("ada@kivo.test")
+  await departmentStore.getDepartment("formula-fyris")
+  const department = departmentStore.departmentByKey("formula-fyris")
+  await department?.getLatestPost()
+  const latest = department?.latestPost
+  expect(latest?.target.associatedPage).toBe("departmentPost")
+
+  await department?.getPosts()
+  await department?.getPosts()
+  await departmentStore.getDepartment("formula-fyris")
+  expect(department?.latestPost).toBe(latest)
+  expect(department?.postsByCreatedAt).toHaveLength(postStore.posts.size)
+  const requests = await backend.control.requests("/student-app/v5/departments/formula-fyris/posts")
+  expect(requests).toHaveLength(2)
+})

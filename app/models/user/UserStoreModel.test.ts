@@ -1,0 +1,65 @@
+import type { UserDto } from "@/services/api/user/userMapper"
+import type { ZyrNodeDto } from "@/services/api/zyr-node/zyrNodeMapper"
+import { partialUserMapper } from "@/services/api/user/partialUserMapper"
+
+import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { initialState } from "../root-store/initialState"
+import type { RootStore } from "../root-store/RootStore"
+import { RootStoreModel } from "../root-store/RootStoreModel"
+
+const branch: ZyrNodeDto[] = [
+  { orgNodeKey: "section", name: "Physics", type: "section", parentKey: "school" },
+  { orgNodeKey: "country", name: "Sweden", type: "country", parentKey: null },
+  { orgNodeKey: "school", name: "Fyris", type: "school", parentKey: "country" },
+]
+
+const userDto = (fields: Partial<UserDto> = {}): UserDto => ({
+  userKey: "otto",
+  firstName: "Otto",
+  lastName: "Berg",
+  profilePicture: null,
+  bio: "Drummer",
+  companyFollowCount: 1,
+  departmentFollowCount: 12,
+  socials: { instagramUrl: "https://instagram.test/otto" },
+  verifiedStudentUntil: "2999-01-01T00:00:00.000Z",
+  ...fields,
+})
+
+const open = (responders: Parameters<typeof fakeEnvironment>[0]) => {
+  const fake = fakeEnvironment(responders)
+  const rootStore: RootStore = RootStoreModel.create(initialState, fake.environment)
+  return { ...fake, userStore: rootStore.userStore }
+}
+
+test.each([
+  ["a branch in any order", branch, "Physics"],
+  ["no branch", undefined, undefined],
+  ["an empty branch", [], undefined],
+  ["a place that the tree can't hold", [{ ...branch[0]!, type: "moon" as never }], undefined],
+])("a user with %s", async (_, orgNodeBranch, place) => {
+  const { userStore } = open({ "get /v5/users/otto": () => ({ data: userDto({ orgNodeBranch }) }) })
+  expect(await userStore.getUser("otto")).toBe("done")
+  const otto = userStore.userByKey("otto")
+  expect(otto).toMatchObject({ fullName: "Otto Berg", bio: "Drummer", departmentFollowCount: 12 })
+  expect(otto?.contactDetails.socials[0]?.recordTargetId).toBe("usr_igm")
+  expect(otto?.zyrNode?.name).toBe(place)
+})
+
+test("the departments that a user follows, page by page", async () => {
+  const orgNode = { orgNodeKey: "school", name: "Fyris", type: "school" }
+  const { userStore, requests } = open({
+    "get /v5/users/otto/departments": (query) => {
+      const { limit, offset } = query as { limit: number; offset: number }
+      const keys = Array.from({ length: 12 }, (_, index) => `d${index}`).slice(offset, offset + limit)
+      const fields = { name: "Club", logo: null, followerCount: 1, isFollowing: false, orgNode }
+      return { data: keys.map((departmentKey) => ({ departmentKey, ...fields })) }
+    },
+  })
+  userStore.addUsers([partialUserMapper(userDto())])
+  const otto = userStore.userByKey("otto")
+  await Promise.all([otto?.getFollowedDepartments(), otto?.getFollowedDepartments()])
+  expect(requests).toHaveLength(1)
+  await otto?.getFollowedDepartments()
+  expect(otto?.followedDepartments.map(({ key }) => key)).toHaveLength(12)
+})

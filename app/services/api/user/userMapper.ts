@@ -1,0 +1,23 @@
+import { nullableDateMapper } from "../nullableDateMapper"
+import { type ContactDetailsDto, contactDetailsMapper } from "../value/contactDetailsMapper"
+import type { ZyrNodeDto } from "../zyr-node/zyrNodeMapper"
+import { type PartialUserDto, partialUserMapper } from "./partialUserMapper"
+
+export type UserDto = PartialUserDto & {
+  bio: string | null
+  companyFollowCount: number
+  departmentFollowCount: number
+  socials?: ContactDetailsDto | null
+  verifiedStudentUntil: string | number | null
+  /** From the top of the tree down to the user's place. */
+  orgNodeBranch?: ZyrNodeDto[] | null
+}
+
+export const userMapper = (dto: UserDto) => ({
+  ...partialUserMapper(dto),
+  bio: dto.bio,
+  companyFollowCount: dto.companyFollowCount,
+  contactDetails: contactDetailsMapper(dto.socials ?? {}, "usr"),
+  departmentFollowCount: dto.departmentFollowCount,
+  verifiedStudentUntil: nullableDateMapper(dto.verifiedStudentUntil),
+})
