@@ -7,7 +7,6 @@ export {
   JobStoreModel,
   NotificationStoreModel,
   OfficeLocationStoreModel,
-  PaymentCardStoreModel,
   SearchResultStoreModel,
   TicketScannerServiceModel,
 } from "./placeholders"
@@ -84,6 +83,8 @@ export { OfferCategoryStoreModel } from "./offer/OfferCategoryStoreModel"
 export { OfferStoreModel } from "./offer/OfferStoreModel"
 export { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS, OrgNodeStep } from "./onboarding/nodeKeys"
 export { OnboardingStoreModel } from "./onboarding/OnboardingStoreModel"
+export { type PaymentCard } from "./payment/PaymentCardModel"
+export { PaymentCardStoreModel } from "./payment/PaymentCardStoreModel"
 export { PaymentServiceModel } from "./payment/PaymentServiceModel"
 export { type Actor } from "./post/ActorModel"
 export { type PostComment } from "./post/PostCommentModel"

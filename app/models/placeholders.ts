@@ -6,9 +6,6 @@ import type { ImageSource } from "./value/ImageSourceModel"
 // tickets, ticket transfer and ticket scanner
 export const TicketScannerServiceModel = placeholderStore("TicketScannerService")
 
-// cart, checkout and payment cards
-export const PaymentCardStoreModel = placeholderStore("PaymentCardStore")
-
 // companies
 export type CompanyAd = {
   key: string

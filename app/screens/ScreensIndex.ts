@@ -39,7 +39,6 @@ export {
   IndustrySelectScreen,
   JobDetailScreen,
   JobsScreen,
-  KivoPay,
   MembershipApplicationDetailScreen,
   MembershipApplicationFormScreen,
   MembershipApplicationRejectedScreen,

@@ -10,9 +10,6 @@ export const TicketScannerFaqScreen = placeholderScreen("TicketScannerFaqScreen"
 export const TicketScannerScreen = placeholderScreen("TicketScannerScreen")
 export const TicketTypesScreen = placeholderScreen("TicketTypesScreen")
 
-// cart, checkout and payment cards
-export const KivoPay = placeholderScreen("KivoPay")
-
 // memberships
 export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")
 export const MembershipApplicationDetailScreen = placeholderScreen("MembershipApplicationDetailScreen")

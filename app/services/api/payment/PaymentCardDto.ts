@@ -1,0 +1,1 @@
+export type PaymentCardDto = { cardKey: string; brand: string; last4: string }
