@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto"
 
-import type { FastifyInstance } from "fastify"
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify"
 
 import { object, oneOf, text } from "../server/schemas"
 import { completePurchase } from "../shop/settlePurchases"
@@ -16,6 +16,22 @@ const card = {
   oneOf: [object({ cardKey: text }), object({ brand: text, last4: text, save: { type: "boolean" } })],
 }
 
+/** For students, in the language that the sheet asks for. */
+const refusals: Record<string, { en: string; sv: string }> = {
+  card_declined: { en: "Your card was declined.", sv: "Ditt kort nekades." },
+  payment_intent_unexpected_state: {
+    en: "This payment has been canceled.",
+    sv: "Den här betalningen har avbrutits.",
+  },
+  resource_missing: { en: "No such payment.", sv: "Betalningen finns inte." },
+}
+
+const refuse = (request: FastifyRequest, reply: FastifyReply, code: string) => {
+  const { en, sv } = refusals[code]!
+  const localizedMessage = request.headers["accept-language"]?.startsWith("sv") ? sv : en
+  return reply.code(402).send({ error: { code, message: en, localizedMessage } })
+}
+
 /**
  * Stands in for the company that takes the payments. The payment sheet calls it without a token: the secrets
  * that came with the purchase's status are the permission. A refusal has status 402 and the body
@@ -24,10 +40,6 @@ const card = {
 export const paymentProviderRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
-  const refusal = (code: string, message: string) => ({
-    error: { code, message, localizedMessage: message },
-  })
-
   /**
    * What a payment sheet opens with: `{ customerId, customerEphemeralKey, clientSecret }` gives
    * `{ amount, currency, cards: [{ cardKey, brand, last4 }] }`, the card to start with first.
@@ -35,14 +47,15 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
   app.post<{ Body: Customer }>(
     "/payment-provider/sheet",
     { schema: { body: object({ customerId: text, customerEphemeralKey: text, clientSecret: text }) } },
-    async ({ body }, reply) => {
+    async (request, reply) => {
+      const { body } = request
       const purchase = state.purchases.find(
         ({ paymentIntent }) =>
           paymentIntent.clientSecret === body.clientSecret &&
           paymentIntent.customerId === body.customerId &&
           paymentIntent.customerEphemeralKey === body.customerEphemeralKey,
       )
-      if (!purchase) return reply.code(402).send(refusal("resource_missing", "No such payment."))
+      if (!purchase) return refuse(request, reply, "resource_missing")
       return {
         amount: purchase.sum,
         currency: purchase.currency,
@@ -61,16 +74,16 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
   app.post<{ Body: Confirmation }>(
     "/payment-provider/confirm",
     { schema: { body: object({ clientSecret: text, outcome: oneOf("succeed", "fail"), card }) } },
-    async ({ body }, reply) => {
+    async (request, reply) => {
+      const { body } = request
       const purchase = state.purchases.find(
         ({ paymentIntent }) => paymentIntent.clientSecret === body.clientSecret,
       )
-      const refuse = (code: string, message: string) => reply.code(402).send(refusal(code, message))
-      if (!purchase) return refuse("resource_missing", "No such payment.")
+      if (!purchase) return refuse(request, reply, "resource_missing")
       if (purchase.status === "completed") return {}
       if (purchase.status !== "awaitingPayment")
-        return refuse("payment_intent_unexpected_state", "This payment has been canceled.")
-      if (body.outcome === "fail") return refuse("card_declined", "Your card was declined.")
+        return refuse(request, reply, "payment_intent_unexpected_state")
+      if (body.outcome === "fail") return refuse(request, reply, "card_declined")
 
       const { userKey } = purchase
       const { card: paidWith } = body
@@ -78,7 +91,7 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
         const isOwn = state.cards.some(
           (saved) => saved.cardKey === paidWith.cardKey && saved.userKey === userKey,
         )
-        if (!isOwn) return refuse("resource_missing", "No such card.")
+        if (!isOwn) return refuse(request, reply, "resource_missing")
       } else if (paidWith.save) {
         const { brand, last4 } = paidWith
         state.cards.unshift({ cardKey: randomUUID(), userKey, brand, last4 })
