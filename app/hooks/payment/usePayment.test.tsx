@@ -1,0 +1,146 @@
+import {
+  confirmPaymentSheetPayment,
+  initPaymentSheet,
+  PaymentIntent,
+  presentPaymentSheet,
+  retrievePaymentIntent,
+} from "@stripe/stripe-react-native"
+import { act } from "@testing-library/react-native"
+import { observer } from "mobx-react-lite"
+
+import { openCheckout, paymentIntentParams, STATUS, token } from "@/models/cart/openCheckout.fixture"
+import { Time } from "@/utils/Time"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { showTestScreen } from "@/utils/navigation/showTestScreen"
+
+import { usePayment } from "./usePayment"
+
+const visa = { image: "aW1h\nZ2U=", label: "4242" }
+const declined = { code: "Failed", message: "Declined", stripeErrorCode: "card_declined" }
+const unexpected = { code: "Failed", message: "No", stripeErrorCode: "payment_intent_unexpected_state" }
+const unanswered = { code: "Failed", message: "Offline" }
+
+const library = {
+  init: jest.mocked(initPaymentSheet as jest.Mock),
+  present: jest.mocked(presentPaymentSheet as jest.Mock),
+  confirm: jest.mocked(confirmPaymentSheetPayment as jest.Mock),
+  retrieve: jest.mocked(retrievePaymentIntent as jest.Mock),
+}
+/** In steps, as each answer starts the next timer. */
+const pass = async (time = 0) => {
+  for (let passed = 0; passed <= time; passed += Time.SECOND)
+    await act(() => jest.advanceTimersByTimeAsync(passed ? Time.SECOND : 0))
+}
+
+/** A cart that awaits its payment, on a screen that takes it. */
+const openPayment = async () => {
+  const checkout = openCheckout()
+  const payment = {} as ReturnType<typeof usePayment>
+  const Payment = observer(() => {
+    Object.assign(payment, usePayment(checkout.cart))
+    return null
+  })
+  showTestScreen(() => <Payment />)
+
+  const reserve = async () => {
+    checkout.answer("awaitingPayment", { paymentIntentParams })
+    void checkout.cart.purchase(token)
+    await pass(3 * Time.SECOND)
+  }
+  await reserve()
+  return { ...checkout, payment, reserve }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.spyOn(console, "warn").mockImplementation()
+  library.init.mockReset().mockResolvedValue({ paymentOption: visa })
+  library.present.mockReset()
+  library.confirm.mockReset().mockResolvedValue({})
+  library.retrieve.mockReset()
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test("prepares the sheet once for each payment, and tells no log its secrets", async () => {
+  const log = jest.spyOn(logger, "log")
+  const { cart } = await openPayment()
+  await pass(Time.MINUTE)
+  expect(library.init).toHaveBeenCalledTimes(1)
+  expect(library.init.mock.calls[0][0]).toMatchObject({
+    customerEphemeralKeySecret: "ek_hush",
+    paymentIntentClientSecret: "pi_hush",
+    customFlow: true,
+  })
+  expect(cart.paymentState).toMatchObject({ paymentSheetReady: true, paymentMethod: { image: "aW1hZ2U=" } })
+  expect(log).toHaveBeenCalledWith("Initializing payment sheet", expect.anything())
+  expect(JSON.stringify(log.mock.calls)).not.toContain("hush")
+})
+
+test("a sheet that couldn't be prepared is prepared again when it is asked for", async () => {
+  library.init.mockResolvedValueOnce({ error: unanswered })
+  const { cart, payment } = await openPayment()
+  expect([cart.paymentErrorMessage, cart.paymentState.paymentSheetReady]).toEqual(["Offline", true])
+  library.present.mockResolvedValue({ paymentOption: { ...visa, label: "1111" } })
+  await act(payment.choosePaymentOption)
+  expect(cart.paymentState.paymentMethod?.label).toBe("1111")
+})
+
+test("closing the sheet without a choice is no error", async () => {
+  const { cart, payment } = await openPayment()
+  library.present.mockResolvedValue({ error: { code: "Canceled", message: "Closed" } })
+  await act(payment.choosePaymentOption)
+  expect([cart.paymentStatus, cart.paymentState.paymentMethod]).toEqual(["idle", undefined])
+})
+
+test("a preparation that ends after its purchase leaves the next one alone", async () => {
+  const ends: ((result: object) => void)[] = []
+  library.init.mockImplementation(() => new Promise((resolve) => ends.push(resolve)))
+  const { cart, reserve } = await openPayment()
+  await act(async () => cart.cancelCurrentPurchase())
+  await reserve()
+  await act(async () => ends[0]!({ paymentOption: visa }))
+  expect(cart.paymentState.paymentSheetReady).toBe(false)
+  await act(async () => ends[1]!({}))
+  expect(cart.paymentState.paymentSheetReady).toBe(true)
+})
+
+test.each([
+  ["that goes through", {}, "awaitingPayment", undefined, true],
+  ["that is declined", { error: declined }, "awaitingPayment", undefined, false],
+  ["whose answer got lost", { error: unanswered }, "completed", undefined, true],
+  ["that had been made before", { error: unexpected }, "awaitingPayment", "Succeeded", true],
+  ["that has been cancelled", { error: unexpected }, "awaitingPayment", "Canceled", false],
+] as const)("a payment %s", async (_, result, cartStatus, intentStatus, isBought) => {
+  const { answer, cart, payment } = await openPayment()
+  library.confirm.mockResolvedValue(result)
+  library.retrieve.mockResolvedValue({
+    paymentIntent: { status: intentStatus && PaymentIntent.Status[intentStatus] },
+  })
+  answer(cartStatus)
+  await act(async () => void (payment.confirmPayment(), payment.confirmPayment()))
+  await pass()
+  expect([cart.checkoutCompleted, library.confirm.mock.calls.length]).toEqual([isBought, 1])
+  if (isBought) return
+
+  expect(cart.paymentErrorMessage).toBe(result.error?.message)
+  library.confirm.mockResolvedValue({})
+  await act(payment.confirmPayment)
+  expect(cart.checkoutCompleted).toBe(true)
+})
+
+test("an offline buyer hears of the failure, and goes on with the same payment", async () => {
+  const { cart, fail, payment, count } = await openPayment()
+  library.confirm.mockResolvedValueOnce({ error: unanswered })
+  fail()
+  const asked = count(STATUS)
+  void payment.confirmPayment()
+  await pass()
+  expect([cart.paymentErrorMessage, cart.purchaseStatus]).toEqual(["Offline", "done"])
+  expect(count(STATUS)).toBe(asked + 1)
+  void payment.confirmPayment()
+  await pass()
+  expect([cart.checkoutCompleted, library.init.mock.calls.length]).toEqual([true, 1])
+})
