@@ -1,9 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// tickets
-export const RequestedInfoCard = placeholderComponent("RequestedInfoCard")
-export const TicketTypeCard = placeholderComponent("TicketTypeCard")
-
 // memberships
 export const MembershipPeriodCard = placeholderComponent("MembershipPeriodCard")
 export const MembershipQuestionCard = placeholderComponent("MembershipQuestionCard")

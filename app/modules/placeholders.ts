@@ -1,8 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// cart, checkout and payment cards
-export const DiscountCodeCard = placeholderComponent("DiscountCodeCard")
-
 // memberships
 export const KivoMasterCard = placeholderComponent("KivoMasterCard")
 

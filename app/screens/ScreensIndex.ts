@@ -59,11 +59,9 @@ export {
   PerksScreen,
   PostDetailScreen,
   ReactionsScreen,
-  RequestedInfoScreen,
   SurveyCommentScreen,
   TicketScannerFaqScreen,
   TicketScannerScreen,
-  TicketTypesScreen,
   UserDetailScreen,
   UserMembershipsScreen,
 } from "./placeholders"

@@ -5,10 +5,8 @@ export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
 // tickets, ticket transfer and ticket scanner
-export const RequestedInfoScreen = placeholderScreen("RequestedInfoScreen")
 export const TicketScannerFaqScreen = placeholderScreen("TicketScannerFaqScreen")
 export const TicketScannerScreen = placeholderScreen("TicketScannerScreen")
-export const TicketTypesScreen = placeholderScreen("TicketTypesScreen")
 
 // memberships
 export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")

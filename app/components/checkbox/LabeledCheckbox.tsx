@@ -48,6 +48,7 @@ const LabeledCheckboxBase = forwardRef<LabeledCheckboxHandle, LabeledCheckboxPro
     hitSlop = DEFAULT_HIT_SLOP,
     enableLayoutAnimation = false,
     style,
+    "aria-label": ariaLabel,
     ...box
   } = props
   useImperativeHandle(ref, () => ({ value, setValue: (next) => onValueChange?.(next) }))
@@ -65,7 +66,7 @@ const LabeledCheckboxBase = forwardRef<LabeledCheckboxHandle, LabeledCheckboxPro
     >
       <AnimatedPressable
         role="checkbox"
-        aria-label={labelText}
+        aria-label={ariaLabel ?? labelText}
         aria-checked={value === "partial" ? "mixed" : value}
         alignSelf="stretch"
         flexDirection="row"

@@ -10,7 +10,7 @@ export type InputHandle = { focus: () => void; container: View | null }
 
 export type InputProps = Omit<
   InputContainerProps,
-  "children" | "isActive" | "isFocused" | "control" | "lineId"
+  "aria-label" | "children" | "isActive" | "isFocused" | "control" | "lineId"
 > &
   Pick<
     TextFieldProps,
@@ -34,7 +34,7 @@ export type InputProps = Omit<
     | "returnKeyType"
     | "secureTextEntry"
     | "value"
-  > & { textFieldStyle?: StyleProp<TextStyle> }
+  > & { "aria-label"?: string; textFieldStyle?: StyleProp<TextStyle> }
 
 export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
   const {
@@ -64,6 +64,7 @@ export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
     multiline,
     disabled = false,
     onPress,
+    "aria-label": ariaLabel,
     ...rest
   } = props
   const container = useRef<View>(null)
@@ -109,7 +110,7 @@ export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
         {...{ returnKeyLabel, returnKeyLabelTx, returnKeyType, secureTextEntry }}
         {...(isControlled ? { value } : { defaultValue })}
         {...(!labelText && { placeholder, placeholderTx, placeholderTxOptions })}
-        aria-label={labelText}
+        aria-label={ariaLabel ?? labelText}
         accessibilityHint={rest.error}
         {...{ "aria-invalid": Boolean(rest.error), "aria-describedby": lineId }}
         editable={!disabled}

@@ -13,8 +13,12 @@ import { SelectContextProvider, SelectedOptionProvider } from "./SelectContext"
 import { SelectList, type SelectListProps } from "./SelectList"
 import { SelectSheet } from "./SelectSheet"
 
-export type SelectProps<Item> = Omit<InputContainerProps, "children" | "onPress" | "onBlur" | "onFocus"> &
+export type SelectProps<Item> = Omit<
+  InputContainerProps,
+  "aria-label" | "children" | "onPress" | "onBlur" | "onFocus"
+> &
   Omit<SelectListProps<Item>, "data"> & {
+    "aria-label"?: string
     data: readonly Item[] | null | undefined
     /** An item, or the resolver of an option. */
     selectedValue?: unknown
@@ -43,6 +47,7 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
     status,
     onFocus,
     onBlur,
+    "aria-label": ariaLabel,
     ...container
   } = props
   const { label, labelTx, labelTxOptions } = container
@@ -98,7 +103,7 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
         onPress={open}
         control={{
           role: "combobox",
-          "aria-label": labelText ?? header,
+          "aria-label": ariaLabel ?? labelText ?? header,
           "aria-expanded": isExpanded,
           "aria-valuetext": selectedOption?.label,
         }}

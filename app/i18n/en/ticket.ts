@@ -152,6 +152,8 @@ export const ticket = {
       placeholder: "Pick one or more",
     },
     "continue-to-checkout:button-text": "Continue to checkout",
+    "ticket-type:label": "Refers to ticket type",
+    "ticket-number:label": "Ticket %{number}",
     "see-your-answers:button-text": {
       one: "See your answer",
       other: "See your answers",

@@ -154,6 +154,8 @@ export const ticket = {
       placeholder: "Välj ett eller flera",
     },
     "continue-to-checkout:button-text": "Fortsätt till kassan",
+    "ticket-type:label": "Gäller biljettypen",
+    "ticket-number:label": "Biljett %{number}",
     "see-your-answers:button-text": {
       one: "Visa ditt svar",
       other: "Visa dina svar",

@@ -12,7 +12,7 @@ import { fittingFields } from "../helpers/fittingFields"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { sendRequest } from "../helpers/sendRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { withStatus } from "../helpers/withStatus"
@@ -173,13 +173,13 @@ export const AccountServiceModel = types
         if (setLocalLanguage) self.rootStore.settingsStore.setLanguage(language)
       },
     ),
-    updateFoodPrefs: asyncAction(self, function* (foodPreferences: string): Flow {
+    updateFoodPrefs: asyncAction(self, function* (foodPreferences: string): Flow<RequestOutcome> {
       if (!self.updateAccountParams) {
         self.updateFoodPrefsStatus = "error"
-        return
+        return "error"
       }
       const body = { ...self.updateAccountParams, foodPreferences }
-      yield* runRequest(self, "updateFoodPrefs", updateAccount(body), () => {
+      return yield* runRequest(self, "updateFoodPrefs", updateAccount(body), () => {
         self.updateLocalAccount(body)
         logger._record("update_food_preferences")
       })

@@ -23,6 +23,7 @@ export const DiscountCodeStoreModel = types
     endpointUrl: types.string,
   })
   .volatile(status<"checkDiscountCode", ApiError>("checkDiscountCode"))
+  .volatile(() => ({ resetCount: 0 }))
   .extend(withEnvironment)
   .views((self) => ({
     get discountCodeList(): DiscountCode[] {
@@ -45,25 +46,30 @@ export const DiscountCodeStoreModel = types
     removeDiscountCode(key: string) {
       self.discountCodes.delete(key)
     },
-    resetDiscountCodes() {
-      self.discountCodes.clear()
-    },
     resetCheckDiscountCodeError() {
       self.checkDiscountCodeError = undefined
+    },
+    /** Forgets all codes and what went wrong with them, a check that is still out included. */
+    resetDiscountCodes() {
+      self.discountCodes.clear()
+      self.checkDiscountCodeError = undefined
+      self.resetCount++
     },
   }))
   .actions((self) => ({
     checkDiscountCode: asyncAction(self, function* ({ discountCode }: DiscountCodeForm): Flow {
       if (self.checkDiscountCodeStatus === "pending") return
 
-      const { endpointUrl, currency } = self
+      const { endpointUrl, currency, resetCount } = self
       const request = checkDiscountCode({ code: discountCode, endpointUrl, currency })
       let isInvalid = false
       yield* runRequest(self, "checkDiscountCode", request, ({ discountCodes }) => {
+        if (self.resetCount !== resetCount) return
         self.setDiscountCodes(discountCodes)
         isInvalid = discountCodes.length === 0
       })
-      if (isInvalid) self.checkDiscountCodeError = { code: INVALID_CODE, metadata: null }
+      if (self.resetCount !== resetCount) self.checkDiscountCodeError = undefined
+      else if (isInvalid) self.checkDiscountCodeError = { code: INVALID_CODE, metadata: null }
     }),
   }))
 

@@ -1,13 +1,18 @@
+import type { SnapshotOut } from "mobx-state-tree"
+
 import { plainCopy } from "../helpers/plainCopy"
 import type { RequestedInfoAnswerSnapshot } from "../ticket/RequestedInfoAnswerModel"
 import type { RequestedInfoSnapshot } from "../ticket/RequestedInfoModel"
 import { RequestedInfoType } from "../ticket/RequestedInfoType"
+import type { RIMultiChoiceOptionModel } from "../ticket/RIMultiChoiceOptionModel"
+
+export type RequestedInfoOption = SnapshotOut<typeof RIMultiChoiceOptionModel>
 
 /** A question with what the buyer has filled in. */
 export type RequestedInfoField = RequestedInfoSnapshot & {
   answer?: string
   isChecked?: boolean
-  selectedOption?: { id: string } | null
+  selectedOption?: RequestedInfoOption | null
 }
 
 /** By ticket type, question and number of the ticket. */

@@ -4,6 +4,7 @@ import { Time } from "@/utils/Time"
 import { isNotNull } from "@/utils/isNotNull"
 import { uniqueElementsByKey } from "@/utils/uniqueElementsByKey"
 
+import { hasPassed } from "../helpers/hasPassed"
 import { withRootStore } from "../helpers/withRootStore"
 import { type MembershipDiscount, MembershipDiscountModel } from "../membership/MembershipDiscountModel"
 import type { MembershipType } from "../membership/MembershipTypeModel"
@@ -70,7 +71,7 @@ export const TicketTypeModel = types
   .views((self) => ({
     get canBeAddedToCart(): boolean {
       const isOnItsWay = self.status === "selling" || self.status === "pending"
-      return isOnItsWay && Date.now() > self.startDate.getTime() - CART_LEAD && self.accountIsEligible
+      return isOnItsWay && self.accountIsEligible && hasPassed(self.startDate.getTime() - CART_LEAD)
     },
     get connectedMemberships(): MembershipType[] {
       return self.associatedMemberships.filter(({ isActive }) => isActive)

@@ -5,14 +5,15 @@ import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import { MembershipCarousel } from "./MembershipCarousel"
 
 type RequirementLayoutProps = Omit<BoxProps, "children"> & {
-  combinationType: "all" | "any"
+  /** Left out where some of them are required and others only make things cheaper. */
+  combinationType?: "all" | "any"
   membershipTypes: readonly MembershipType[]
   activeCount: number
   /** Marks the count of active memberships as too low. */
   hasWarning: boolean
   removeDot?: boolean
   /** Shows in red what is required. */
-  hasAlert: boolean
+  hasAlert?: boolean
 }
 
 /** The memberships that something requires, and how many of them the student holds. */
@@ -23,7 +24,7 @@ export const RequirementLayout = observer(
     activeCount,
     hasWarning,
     removeDot,
-    hasAlert,
+    hasAlert = false,
     ...rest
   }: RequirementLayoutProps) => {
     const count = membershipTypes.length
@@ -49,7 +50,7 @@ export const RequirementLayout = observer(
             variant={hasWarning ? "warning" : "success"}
             removeDot={removeDot}
           />
-          {count > 1 && (
+          {combinationType && count > 1 && (
             <Text
               flex={1}
               tx={`membership-detail.required-memberships-section.info-text.requires-${combinationType}`}

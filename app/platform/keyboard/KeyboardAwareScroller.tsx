@@ -2,7 +2,11 @@ import type { Ref } from "react"
 import type { ScrollView, ScrollViewProps } from "react-native"
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from "react-native-keyboard-controller"
 
-type KeyboardAwareScrollerProps = ScrollViewProps & { ref?: Ref<ScrollView> }
+export type KeyboardAwareScrollerProps = ScrollViewProps & {
+  ref?: Ref<ScrollView>
+  /** The room between the focused field and the keyboard. */
+  bottomOffset?: number
+}
 
 /** Scrolls the focused field clear of the keyboard. */
 export const KeyboardAwareScroller = ({ ref, ...rest }: KeyboardAwareScrollerProps) => (

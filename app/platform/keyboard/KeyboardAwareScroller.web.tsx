@@ -1,4 +1,7 @@
 import { ScrollView } from "react-native"
+import type { KeyboardAwareScrollerProps } from "./KeyboardAwareScroller"
 
 /** Browsers bring the focused field into view by themselves. */
-export const KeyboardAwareScroller = ScrollView
+export const KeyboardAwareScroller = ({ bottomOffset: _, ...rest }: KeyboardAwareScrollerProps) => (
+  <ScrollView {...rest} />
+)

@@ -8,3 +8,9 @@ export const TicketScreen = lazyScreen(async () => (await import("./ticketStackS
 export const TransferTicketScreen = lazyScreen(
   async () => (await import("./transfer/TransferTicketScreen")).TransferTicketScreen,
 )
+export const RequestedInfoScreen = lazyScreen(
+  async () => (await import("./requested-info/RequestedInfoScreen")).RequestedInfoScreen,
+)
+export const TicketTypesScreen = lazyScreen(
+  async () => (await import("./ticket-types/TicketTypesScreen")).TicketTypesScreen,
+)

@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite"
 
 import { Separator } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
+import { CheckoutBottomLine } from "@/modules/ModulesIndex"
 
-import { CheckoutBottomLine } from "./CheckoutBottomLine"
 import { CheckoutCompletedButtonStack } from "./CheckoutCompletedButtonStack"
 import { PaymentButtonStack } from "./PaymentButtonStack"
 import { ReservationButtonStack } from "./ReservationButtonStack"

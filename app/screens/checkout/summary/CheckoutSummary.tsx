@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 import { ScrollView, StyleSheet } from "react-native"
 import { FadeOut } from "react-native-reanimated"
 
-import { AnimatedBox, Box, Text } from "@/components/ComponentsIndex"
+import { Box, Text } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
 import { isTicketCart } from "@/models/ModelsIndex"
 import { CheckoutSuccessAd, DiscountCodeCard, InfoBox } from "@/modules/ModulesIndex"
@@ -41,13 +41,13 @@ export const CheckoutSummary = observer(() => {
           <CheckoutSummaryCard key={index} item={item} />
         ))}
       </Box>
-      {ticketCart?.showDiscountCodeCard && (
-        <AnimatedBox exiting={FadeOut} pointerEvents={cart.purchaseStatus === "pending" ? "none" : "auto"}>
-          <DiscountCodeCard
-            discountCodeStore={ticketCart.discountCodeStore}
-            onSubmit={ticketCart.checkDiscountCode}
-          />
-        </AnimatedBox>
+      {ticketCart?.discountCodeStore && ticketCart.showDiscountCodeCard && (
+        <DiscountCodeCard
+          discountCodeStore={ticketCart.discountCodeStore}
+          onSubmit={ticketCart.checkDiscountCode}
+          exiting={FadeOut}
+          pointerEvents={cart.purchaseStatus === "pending" ? "none" : "auto"}
+        />
       )}
     </ScrollView>
   )
