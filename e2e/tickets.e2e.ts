@@ -1,6 +1,5 @@
-import readCode from "jsqr"
-
 import { useApp } from "./support/app"
+import { readQrCode } from "./support/readQrCode"
 import { takePicture } from "./support/takePicture"
 
 const app = useApp()
@@ -19,9 +18,8 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   await heading("Tickets").waitFor()
 
   await codes().first().click()
-  const { pixels, width, height } = await takePicture(button("Close").getByLabel("QR code"))
-  const colours = Uint8ClampedArray.from({ length: pixels.length * 4 }, (_, at) => pixels[at >> 2]!)
-  expect(readCode(colours, width, height)?.data).toBe("ticket-ada-club-1")
+  const picture = await takePicture(button("Close").getByLabel("QR code"))
+  expect(readQrCode(picture)).toBe("ticket-ada-club-1")
   await press("Close")
 
   await press("Transfer ticket")

@@ -1,8 +1,7 @@
-import readCode from "jsqr"
-
 import { eventually } from "../support/eventually"
 import { createFakeCamera } from "../support/fakeCamera"
 import { useGallery } from "../support/gallery"
+import { readQrCode } from "../support/readQrCode"
 import { takePicture } from "../support/takePicture"
 
 const TICKET = "5b1f0c52-8d0e-4f43-9c55-2f6a3c1d7e90"
@@ -19,10 +18,8 @@ it("shows a code that one phone's camera reads off another's screen", async () =
   await gallery.open("codes")
   const codes = gallery.page.getByLabel("QR code")
   const picture = await takePicture(codes.first())
-  for (const { pixels, width, height } of [picture, await takePicture(codes.nth(1))]) {
-    const colours = Uint8ClampedArray.from({ length: pixels.length * 4 }, (_, at) => pixels[at >> 2]!)
-    expect(readCode(colours, width, height)?.data).toBe(TICKET)
-  }
+  expect(readQrCode(picture)).toBe(TICKET)
+  expect(readQrCode(await takePicture(codes.nth(1)))).toBe(TICKET)
 
   camera.lookAt(picture)
   await gallery.page.context().grantPermissions(["camera"])

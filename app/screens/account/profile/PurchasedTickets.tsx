@@ -15,7 +15,7 @@ const PurchasedTicketCard = observer(({ ticket, ...rest }: CarouselCardProps & {
       title={activityTitle}
       subtitle={formattedStartDate}
       image={activityCoverImage.get("md")}
-      icon={{ name: "ticket", color: "accentSecondary" }}
+      icon={{ name: "ticket", iconColorOverride: "accentSecondary" }}
       onPress={() => push("ticketStack", { screen: "ticketScreen", params: { activityKey } })}
       {...rest}
     />
