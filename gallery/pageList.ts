@@ -8,6 +8,7 @@ import { Buttons } from "./pages/Buttons"
 import { Carousels } from "./pages/Carousels"
 import { Choices } from "./pages/Choices"
 import { Codes } from "./pages/Codes"
+import { Comments } from "./pages/Comments"
 import { Cover, ShortCover } from "./pages/Cover"
 import { Details } from "./pages/Details"
 import { ErrorPage } from "./pages/ErrorPage"
@@ -25,6 +26,7 @@ import { LongTexts } from "./pages/LongTexts"
 import { Memberships } from "./pages/Memberships"
 import { Overlays } from "./pages/Overlays"
 import { Pagers } from "./pages/Pagers"
+import { Reactions } from "./pages/Reactions"
 import { Scanner } from "./pages/Scanner"
 import { Sheets } from "./pages/Sheets"
 import { SmallButtons } from "./pages/SmallButtons"
@@ -46,6 +48,7 @@ export const pages: Record<string, ComponentType> = {
   carousels: Carousels,
   choices: Choices,
   codes: Codes,
+  comments: Comments,
   cover: Cover,
   "cover-short": ShortCover,
   details: Details,
@@ -67,6 +70,7 @@ export const pages: Record<string, ComponentType> = {
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
   pagers: Pagers,
+  reactions: Reactions,
   scanner: Scanner,
   sheets: Sheets,
   skeletons: Skeletons,

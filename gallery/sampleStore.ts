@@ -14,6 +14,7 @@ export const sampleStore = observable({
       deleteAvatar: () => {
         Object.assign(sampleStore.accountService.account!, { profilePicture: null })
       },
+      basicActorDto: { type: "user", key: "sample-student" },
       toggleTooltip: () => {
         sampleStore.uiStore.showCalendarTabTooltip = false
       },

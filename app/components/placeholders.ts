@@ -5,9 +5,6 @@ export const MembershipPeriodCard = placeholderComponent("MembershipPeriodCard")
 export const MembershipQuestionCard = placeholderComponent("MembershipQuestionCard")
 
 // posts, comments, reactions and user profiles
-export const CommentCard = placeholderComponent("CommentCard")
-export const CommentIndentation = placeholderComponent("CommentIndentation")
-export const InteractionBar = placeholderComponent("InteractionBar")
 export const PostCard = placeholderComponent("PostCard")
 export const PostCardHeader = placeholderComponent("PostCardHeader")
 export const PostFeedCard = placeholderComponent("PostFeedCard")

@@ -58,14 +58,14 @@ export {
   PerkSelectScreen,
   PerksScreen,
   PostDetailScreen,
-  ReactionsScreen,
   SurveyCommentScreen,
   TicketScannerFaqScreen,
   TicketScannerScreen,
-  UserDetailScreen,
   UserMembershipsScreen,
 } from "./placeholders"
+export * from "./reaction"
 export * from "./settings"
 export * from "./ticket"
+export * from "./user"
 export * from "./web-page"
 export * from "./zyr-node"

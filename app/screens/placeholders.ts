@@ -32,8 +32,6 @@ export const EditPostScreen = placeholderScreen("EditPostScreen")
 export const ImageGalleryFullscreenScreen = placeholderScreen("ImageGalleryFullscreenScreen")
 export const ImageGalleryScreen = placeholderScreen("ImageGalleryScreen")
 export const PostDetailScreen = placeholderScreen("PostDetailScreen")
-export const ReactionsScreen = placeholderScreen("ReactionsScreen")
-export const UserDetailScreen = placeholderScreen("UserDetailScreen")
 
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")

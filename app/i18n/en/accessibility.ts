@@ -22,6 +22,12 @@ export const accessibility = {
     play: "Play",
     profile: "Profile",
     "qr-code": "QR code",
+    reactions: {
+      thumbs_up: "Thumbs up",
+      fire: "Fire",
+      red_heart: "Red heart",
+      party_popper: "Party popper",
+    },
     refresh: "Refresh",
     remove: "Remove %{name}",
     save: "Save",

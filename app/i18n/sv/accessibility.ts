@@ -22,6 +22,12 @@ export const accessibility = {
     play: "Spela upp",
     profile: "Profil",
     "qr-code": "QR-kod",
+    reactions: {
+      thumbs_up: "Tummen upp",
+      fire: "Eld",
+      red_heart: "Rött hjärta",
+      party_popper: "Konfetti",
+    },
     refresh: "Uppdatera",
     remove: "Ta bort %{name}",
     save: "Spara",

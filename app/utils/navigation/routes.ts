@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from "@react-navigation/native"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
+import type { ReactionTarget, ReactionType } from "@/services/api/reaction/reactionTypes"
 
 /** Every route with its parameters. A misspelt route, or a wrong parameter, does not compile. */
 
@@ -162,9 +163,9 @@ export type SignedInModalParamList = {
   editComment: { commentKey: string; postKey: string }
   funFact: { companyKey: string; funFact: string; layout: Rectangle | null }
   reactions: {
-    targetType: "post" | "post_comment"
+    targetType: ReactionTarget["type"]
     targetKey: string
-    reaction: "all" | "thumbs_up" | "fire" | "red_heart" | "party_popper"
+    reaction: ReactionType | "all"
   }
   offerCode: { offerKey: string }
   offersFilterStack: NavigatorScreenParams<OffersFilterStackParamList> | undefined

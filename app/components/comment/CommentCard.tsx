@@ -1,0 +1,65 @@
+import { FadeInDown } from "react-native-reanimated"
+import { observer } from "mobx-react-lite"
+import { Avatar } from "@/components/avatar/Avatar"
+import { DEFAULT_AVATAR_SIZE } from "@/components/avatar/avatarLayout"
+import { DeletedUserAvatar } from "@/components/avatar/DeletedUserAvatar"
+import { AnimatedBox } from "@/components/box/AnimatedBox"
+import { Box } from "@/components/box/Box"
+import { InteractionBar } from "@/components/interaction-bar/InteractionBar"
+import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useGoToAuthor } from "@/hooks/user/useGoToAuthor"
+import type { PostComment } from "@/models/post/PostCommentModel"
+import { CommentHeader } from "./CommentHeader"
+import { CommentIndentation } from "./CommentIndentation"
+import { CommentItem } from "./CommentItem"
+
+export type CommentCardProps = Omit<PressableProps, "children"> & {
+  comment: PostComment
+  /** Where the card's toasters show. */
+  toasterHost: string
+}
+
+/** A comment in the thread of its post. */
+export const CommentCard = observer(({ comment, toasterHost, ...rest }: CommentCardProps) => {
+  const { author, reactions } = comment
+  const goToAuthor = useGoToAuthor(author)
+
+  return (
+    <Pressable flexDirection="row" {...rest}>
+      <CommentIndentation />
+      <AnimatedBox
+        entering={detailSectionTransition(FadeInDown)}
+        flex={1}
+        flexDirection="row"
+        gap="relatedContentMargin"
+        padding="containerPaddingSm"
+        backgroundColor="background"
+        borderRadius="s"
+      >
+        {author ? (
+          // The name beside it does the same.
+          <Pressable aria-hidden tabIndex={-1} alignSelf="flex-start" onPress={goToAuthor}>
+            <Avatar
+              source={author.image?.get("md")}
+              fallback={author.avatarFallback}
+              recyclingKey={author.key}
+            />
+          </Pressable>
+        ) : (
+          <DeletedUserAvatar size={DEFAULT_AVATAR_SIZE} />
+        )}
+        <Box flex={1}>
+          <CommentHeader comment={comment} onPress={author ? goToAuthor : undefined} />
+          <CommentItem
+            comment={comment}
+            toasterHost={toasterHost}
+            alignSelf="flex-start"
+            marginBottom="relatedContentMarginSm"
+          />
+          <InteractionBar reactions={reactions} />
+        </Box>
+      </AnimatedBox>
+    </Pressable>
+  )
+})

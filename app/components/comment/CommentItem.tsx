@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from "react-native"
+import { observer } from "mobx-react-lite"
+import { useButtonFeedback } from "@/components/button/useButtonFeedback"
+import { useMenu } from "@/components/menu/useMenu"
+import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
+import type { PressableProps } from "@/components/pressable/Pressable"
+import { HyperLink } from "@/components/text/HyperLink"
+import { Text } from "@/components/text/Text"
+import { translate } from "@/i18n/I18nIndex"
+import type { PostComment } from "@/models/post/PostCommentModel"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { COMMENT_PADDING_HORIZONTAL, styles } from "./commentStyles"
+import { CommentToasters } from "./CommentToasters"
+import { useCommentMenuItems } from "./useCommentMenuItems"
+
+const textStyle = { variant: "bodySm", lineHeight: 17.42 } as const
+
+export type CommentItemProps = Omit<PressableProps, "children" | "onLongPress" | "style"> & {
+  comment: PostComment
+  toasterHost: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** What somebody has written. A long press opens its menu. */
+export const CommentItem = observer(({ comment, toasterHost, style, ...rest }: CommentItemProps) => {
+  const { feedback, activateFeedback, deactivateFeedback } = useButtonFeedback({
+    activeBackgroundColor: "backgroundActive",
+    scale: 0.99,
+  })
+  const openMenu = useMenu({ items: useCommentMenuItems(comment), onDismiss: deactivateFeedback })
+
+  return (
+    <>
+      <AnimatedPressable
+        paddingHorizontal={COMMENT_PADDING_HORIZONTAL}
+        paddingVertical="containerPaddingXxs"
+        borderRadius="xs"
+        {...rest}
+        onLongPress={() => {
+          openMenu()
+          activateFeedback()
+          logger.recordUserAction("open_comment_card_menu", comment.key, comment.loggermeta)
+        }}
+        style={[styles.commentButton, feedback, style]}
+      >
+        <Text {...textStyle} color="textPrimary">
+          <HyperLink {...textStyle} color="textPrimary" text={comment.message} />
+          {comment.isEdited && (
+            <Text {...textStyle} color="textSecondary">
+              {` (${translate("generic.content-edited:trailing-text").toLowerCase()})`}
+            </Text>
+          )}
+        </Text>
+      </AnimatedPressable>
+      <CommentToasters {...{ comment, toasterHost }} />
+    </>
+  )
+})

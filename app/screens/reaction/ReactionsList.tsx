@@ -1,0 +1,24 @@
+import { observer } from "mobx-react-lite"
+import { InfiniteScroller } from "@/components/ComponentsIndex"
+import { useReactions } from "@/hooks/data/DataHooksIndex"
+import type { GetReactionsParams } from "@/models/ModelsIndex"
+import { REACTION_ROW_HEIGHT, ReactionRow } from "./ReactionRow"
+import { useReactionsTarget } from "./ReactionsScreenContext"
+
+type ReactionsListProps = { reactionType: GetReactionsParams["reactionType"] }
+
+export const ReactionsList = observer(({ reactionType }: ReactionsListProps) => {
+  const { targetKey, targetType } = useReactionsTarget()
+  const { reactions, getReactions, getReactionsStatus } = useReactions(targetKey, reactionType, targetType)
+  return (
+    <InfiniteScroller
+      data={reactions}
+      renderItem={({ item }) => <ReactionRow relation={item} />}
+      estimatedItemSize={REACTION_ROW_HEIGHT}
+      dataFetcher={getReactions}
+      status={getReactionsStatus}
+      removeSeparator
+      extendsToBottomEdge
+    />
+  )
+})

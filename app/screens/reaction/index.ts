@@ -1,0 +1,3 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const ReactionsScreen = lazyScreen(async () => (await import("./ReactionsScreen")).ReactionsScreen)

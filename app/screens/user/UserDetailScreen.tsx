@@ -1,0 +1,66 @@
+import { useRef } from "react"
+import type { View } from "react-native"
+import { useRoute } from "@react-navigation/native"
+import { observer } from "mobx-react-lite"
+import { Box, DetailHeader, ModalHost, NoDataView, Screen } from "@/components/ComponentsIndex"
+import { useUser } from "@/hooks/data/DataHooksIndex"
+import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
+import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
+import type { AnyParamList } from "@/utils/navigation/routes"
+import { UserDetailRefresher } from "./UserDetailRefresher"
+
+const USER_DETAIL_SCREEN_GAP = "contentMarginMd"
+
+type UserDetailScreenProps = { route: { params: AnyParamList["userDetail"] } }
+
+/** The profile of another student. */
+export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
+  const { userKey } = route.params
+  const { user, getUserStatus } = useUser(userKey, { refreshOnFocusInterval: 0 })
+  const titleRef = useRef<View>(null)
+  // Several profiles may lie on top of each other.
+  const portalHost = `userDetailScreen${useRoute().key}`
+
+  if (!user) {
+    return (
+      <Screen>
+        <DetailHeader removeBorder />
+        <NoDataView status={getUserStatus} icon="user" />
+      </Screen>
+    )
+  }
+
+  const { fullName, bio, contactDetails, zyrNode, recordData, profilePicture, avatarFallback } = user
+  return (
+    <Screen>
+      <CoverImageScroller
+        coverImgHeight={COVER_IMG_HEIGHT_SM}
+        avatarProps={{ source: profilePicture?.get("lg"), fallback: avatarFallback }}
+        title={fullName}
+        titleRef={titleRef}
+        extendsToBottomEdge
+        refreshControl={<UserDetailRefresher userKey={userKey} progressViewOffset={COVER_IMG_HEIGHT_SM} />}
+      >
+        <Box marginHorizontal="screenPadding" marginBottom={USER_DETAIL_SCREEN_GAP}>
+          <UserDetail
+            {...{ fullName, bio, contactDetails, zyrNode, recordData, titleRef }}
+            portalHost={portalHost}
+            followingListItems={[
+              {
+                icon: "building-library",
+                titleTx: "profile-screen.following.department-count",
+                titleTxOptions: { count: user.departmentFollowCount },
+              },
+              {
+                icon: "building-office-2",
+                titleTx: "profile-screen.following.company-count",
+                titleTxOptions: { count: user.companyFollowCount },
+              },
+            ]}
+          />
+        </Box>
+      </CoverImageScroller>
+      <ModalHost name={portalHost} />
+    </Screen>
+  )
+})
