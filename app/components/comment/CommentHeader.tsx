@@ -15,6 +15,7 @@ export const CommentHeader = observer(({ comment, onPress }: CommentHeaderProps)
       alignItems="center"
       alignSelf="flex-start"
       maxWidth="100%"
+      gap="relatedContentMarginSm"
       onPress={onPress}
     >
       <Text
@@ -24,7 +25,14 @@ export const CommentHeader = observer(({ comment, onPress }: CommentHeaderProps)
         ellipsizeMode="middle"
         flexShrink={1}
       />
-      <Text text={` • ${timeSinceLabel}`} variant="bodyXs" fontSize={12} color="textSecondary" />
+      <Text
+        text={`• ${timeSinceLabel}`}
+        variant="bodyXs"
+        fontSize={12}
+        numberOfLines={1}
+        flexShrink={0}
+        color="textSecondary"
+      />
     </Pressable>
   )
 })

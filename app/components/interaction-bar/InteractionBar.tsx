@@ -24,7 +24,7 @@ export const InteractionBar = observer(({ reactions, comments, onShare, bookmark
   const summary = <InteractionBarTopRow {...{ reactions, comments }} />
 
   return (
-    <>
+    <Box gap="relatedContentMarginSm">
       {showSummaryAbove && summary}
       {(reactions || hasActions) && (
         <Box
@@ -46,6 +46,6 @@ export const InteractionBar = observer(({ reactions, comments, onShare, bookmark
           )}
         </Box>
       )}
-    </>
+    </Box>
   )
 })

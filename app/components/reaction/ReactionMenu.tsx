@@ -3,7 +3,7 @@ import { Box } from "@/components/box/Box"
 import { Pressable } from "@/components/pressable/Pressable"
 import { translate } from "@/i18n/I18nIndex"
 import { REACTION_TYPES, type ReactionType } from "@/services/api/reaction/reactionTypes"
-import { useTheme } from "@/theme/ThemeIndex"
+import { colors } from "@/theme/ThemeIndex"
 import { ReactionIcon } from "./ReactionIcon"
 import { REACTION_BUTTON_HEIGHT } from "./reactionLayout"
 
@@ -13,38 +13,41 @@ const ICON_SIZE = 24
 type ReactionMenuProps = { selected: ReactionType | null; onSelect: (type: ReactionType) => void }
 
 /** Floats above the button that it belongs to. */
-export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => {
-  const { colors } = useTheme()
-  return (
-    <Box
-      role="menu"
-      position="absolute"
-      bottom={REACTION_BUTTON_HEIGHT}
-      left={REACTION_BUTTON_HEIGHT}
-      flexDirection="row"
-      backgroundColor="background"
-      borderRadius="m"
-      zIndex="tree"
-      style={[styles.shadow, { shadowColor: colors.shadow }]}
-    >
-      {REACTION_TYPES.map((type) => (
-        <Pressable
-          key={type}
-          role="menuitem"
-          aria-label={translate(`accessibility.reactions.${type}`)}
-          aria-selected={type === selected}
-          alignItems="center"
-          justifyContent="center"
-          {...CELL}
-          onPress={() => onSelect(type)}
-        >
-          <ReactionIcon name={type} size={ICON_SIZE} />
-        </Pressable>
-      ))}
-    </Box>
-  )
-}
+export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => (
+  <Box
+    role="menu"
+    position="absolute"
+    bottom={REACTION_BUTTON_HEIGHT}
+    left={REACTION_BUTTON_HEIGHT}
+    flexDirection="row"
+    backgroundColor="background"
+    borderRadius="m"
+    zIndex="tree"
+    style={styles.shadow}
+  >
+    {REACTION_TYPES.map((type) => (
+      <Pressable
+        key={type}
+        role="menuitem"
+        aria-label={translate(`accessibility.reactions.${type}`)}
+        aria-selected={type === selected}
+        alignItems="center"
+        justifyContent="center"
+        {...CELL}
+        onPress={() => onSelect(type)}
+      >
+        <ReactionIcon name={type} size={ICON_SIZE} />
+      </Pressable>
+    ))}
+  </Box>
+)
 
 const styles = StyleSheet.create({
-  shadow: { shadowOpacity: 0.16, shadowRadius: 8, shadowOffset: { width: 1, height: 1 }, elevation: 3 },
+  shadow: {
+    shadowColor: colors.shadow,
+    shadowOpacity: 0.16,
+    shadowRadius: 8,
+    shadowOffset: { width: 1, height: 1 },
+    elevation: 3,
+  },
 })
