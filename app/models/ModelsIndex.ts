@@ -8,7 +8,6 @@ export {
   NotificationStoreModel,
   OfficeLocationStoreModel,
   SearchResultStoreModel,
-  TicketScannerServiceModel,
 } from "./placeholders"
 
 export * from "@/services/api/file/base64FileSchema"
@@ -106,6 +105,9 @@ export { getPriceLabel } from "./value/getPriceLabel"
 export type { ImageSource } from "./value/ImageSourceModel"
 export { isImageSourceProp } from "./value/isImageSourceProp"
 export { UserSurveyStoreModel } from "./survey/UserSurveyStoreModel"
+export { type MorvellsTicketMembership } from "./ticket/scanner/MorvellsTicketMembershipModel"
+export { type MorvellsTicket } from "./ticket/scanner/MorvellsTicketModel"
+export { type ScannerStatus, TicketScannerServiceModel } from "./ticket/scanner/TicketScannerServiceModel"
 export { type RequestedInfoAnswer } from "./ticket/RequestedInfoAnswerModel"
 export { type RequestedInfo } from "./ticket/RequestedInfoModel"
 export { RequestedInfoType } from "./ticket/RequestedInfoType"

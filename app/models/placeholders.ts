@@ -4,7 +4,6 @@ import type { RecordImpressionParams, RecordParams } from "@/utils/logger/Logger
 import type { ImageSource } from "./value/ImageSourceModel"
 
 // tickets, ticket transfer and ticket scanner
-export const TicketScannerServiceModel = placeholderStore("TicketScannerService")
 
 // companies
 export type CompanyAd = {

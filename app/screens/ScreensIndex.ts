@@ -59,12 +59,11 @@ export {
   PerksScreen,
   PostDetailScreen,
   SurveyCommentScreen,
-  TicketScannerFaqScreen,
-  TicketScannerScreen,
   UserMembershipsScreen,
 } from "./placeholders"
 export * from "./reaction"
 export * from "./settings"
+export * from "./ticket-scanner"
 export * from "./ticket"
 export * from "./user"
 export * from "./web-page"

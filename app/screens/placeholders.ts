@@ -4,10 +4,6 @@ import { placeholderComponent, placeholderScreen } from "@/placeholder/placehold
 export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
-// tickets, ticket transfer and ticket scanner
-export const TicketScannerFaqScreen = placeholderScreen("TicketScannerFaqScreen")
-export const TicketScannerScreen = placeholderScreen("TicketScannerScreen")
-
 // memberships
 export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")
 export const MembershipApplicationDetailScreen = placeholderScreen("MembershipApplicationDetailScreen")

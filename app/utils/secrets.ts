@@ -21,11 +21,12 @@ const SECRET_NAMES = new Set(
 export const isSecret = (name: string) => SECRET_NAMES.has(name.toLowerCase())
 
 /**
- * Copies a value with each secret in it replaced by whether it holds anything, at any depth.
+ * Copies a value with each secret in it replaced by whether it holds anything, at any depth, and links masked.
  * Anything but plain data (a client's request, an error with its configuration) leaves only its type's name.
  */
 export const maskSecrets = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(maskSecrets)
+  if (typeof value === "string") return maskLink(value)
   if (value === null || typeof value !== "object") return value
   if (!isPlainObject(value)) return `[${value.constructor?.name ?? "object"}]`
 

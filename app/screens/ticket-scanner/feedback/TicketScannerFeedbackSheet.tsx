@@ -1,0 +1,36 @@
+import { useEffect, useRef } from "react"
+import { observer } from "mobx-react-lite"
+import { Sheet, type SheetMethods } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { FeedbackBackdrop } from "./FeedbackBackdrop"
+import { ScanFeedback } from "./ScanFeedback"
+
+const CLOSED_POSITION = -1
+
+/** The outcome of the last scan. The next scan closes it. */
+export const TicketScannerFeedbackSheet = observer(() => {
+  const service = useStores().ticketScannerService
+  const { consumeTicketStatus, hideFeedbackSheet, morvellsTicket } = service
+  const sheet = useRef<SheetMethods>(null)
+
+  useEffect(() => {
+    if (consumeTicketStatus === "pending") sheet.current?.close()
+  }, [consumeTicketStatus])
+
+  if (hideFeedbackSheet) return null
+  return (
+    <Sheet
+      // An answer may come while the sheet of the one before is closing.
+      key={morvellsTicket?.sessionKey ?? "error"}
+      ref={sheet}
+      safeBottom
+      backdropComponent={FeedbackBackdrop}
+      onAnimate={(_, to) => {
+        if (to === CLOSED_POSITION) service.setShouldResetMorvellsTicket()
+      }}
+      onClose={() => service.resetMorvellsTicket()}
+    >
+      <ScanFeedback />
+    </Sheet>
+  )
+})

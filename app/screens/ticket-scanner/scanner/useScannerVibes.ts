@@ -1,0 +1,69 @@
+import { useEffect, useRef } from "react"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { SoundClip } from "@/platform/sound/contract"
+import { loadSoundClip } from "@/platform/sound/loadSoundClip"
+import { vibrate } from "@/platform/vibration/vibrate"
+import { logger } from "@/utils/logger/LoggerIndex"
+import errorSound from "../../../../assets/sounds/error.mp3"
+import failureSound from "../../../../assets/sounds/failure.mp3"
+import successSound from "../../../../assets/sounds/success.mp3"
+
+const sounds = { error: errorSound, failure: failureSound, success: successSound }
+type Outcome = keyof typeof sounds
+
+const BUZZ = 70
+const PAUSE = 35
+
+const outcomes: Record<string, Outcome | undefined> = {
+  successfullyConsumed: "success",
+  alreadyConsumed: "failure",
+  refunded: "failure",
+  transferred: "failure",
+  consumeTicketError: "error",
+}
+
+const loadClip = async (source: number) => {
+  try {
+    return await loadSoundClip(source, (status) => logger.debug("ticket scanner audio feedback", status))
+  } catch (error) {
+    logger.error(error, `Failed to load ticket scanner audio feedback mp3 with source '${source}'`)
+    return undefined
+  }
+}
+
+const useSoundClips = () => {
+  const clips = useRef<Partial<Record<Outcome, SoundClip>>>({})
+
+  useEffect(() => {
+    let isOver = false
+    const loaded: Partial<Record<Outcome, SoundClip>> = {}
+    clips.current = loaded
+    for (const [outcome, source] of Object.entries(sounds))
+      void loadClip(source).then((clip) => {
+        if (isOver) clip?.unload()
+        else loaded[outcome as Outcome] = clip
+      })
+
+    return () => {
+      isOver = true
+      Object.values(loaded).forEach((clip) => clip?.unload())
+    }
+  }, [])
+  return clips
+}
+
+/** Lets the organiser hear and feel how each scan went, without a look at the phone. */
+export const useScannerVibes = () => {
+  const { feedbackStatus } = useStores().ticketScannerService
+  const clips = useSoundClips()
+
+  useEffect(() => {
+    const outcome = outcomes[feedbackStatus]
+    if (!outcome) return
+
+    clips.current[outcome]
+      ?.play()
+      .catch((error) => logger.error(error, "Failed to play ticket scanner audio feedback"))
+    vibrate(outcome === "success" ? [BUZZ] : [BUZZ, PAUSE, BUZZ, PAUSE, BUZZ])
+  }, [feedbackStatus])
+}
