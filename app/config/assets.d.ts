@@ -5,6 +5,7 @@ declare module "*.png" {
 }
 
 declare module "*.mp3" {
-  const sound: number
+  /** A sound shipped with the app: its number on phones, its address in browsers. */
+  const sound: number | string
   export default sound
 }

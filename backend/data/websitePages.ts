@@ -36,4 +36,16 @@ export const websitePages = new Map([
       ],
     },
   ],
+  [
+    "ticket-scanner-faq",
+    {
+      title: "Scanning tickets",
+      paragraphs: [
+        "Hold the QR code of the ticket within the frame. Green lets the guest in, red means that the ticket was used, refunded or passed on.",
+        "Scanned the wrong ticket? Choose “Undo consume ticket” below the result, and it can be used again.",
+        "A ticket that was sent by e-mail names the memberships that it requires. Ask its holder to show them.",
+        "To let somebody without an account scan, send them the event's scanner link. Whoever has the link can scan, so share it with the door staff alone.",
+      ],
+    },
+  ],
 ])

@@ -1,10 +1,8 @@
-import { Asset } from "expo-asset"
-
 import type { LoadSoundClip } from "./contract"
 
 /** Fetches the clip itself: some browsers load nothing for a player until the first press. */
 export const loadSoundClip: LoadSoundClip = async (source, onStatus) => {
-  const response = await fetch(Asset.fromModule(source).uri)
+  const response = await fetch(String(source))
   if (!response.ok) throw new Error(`The server answered with ${response.status}`)
 
   const address = URL.createObjectURL(await response.blob())

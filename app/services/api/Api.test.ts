@@ -114,6 +114,17 @@ describe("headers and tokens", () => {
     expect(server.requests[0]?.headers.authorization).toBeUndefined()
   })
 
+  test.each([
+    [true, "Bearer the-token"],
+    [false, undefined],
+  ])("a scan session's request goes out at once, signed in: %s", async (isSignedIn, authorization) => {
+    if (!isSignedIn) signOut()
+    await request("put", "/v3/activities/party/consume-ticket", { headers: { "x-scan-session-id": "door" } })
+    expect(server.requests[0]?.headers).toMatchObject({ "x-scan-session-id": "door" })
+    expect(server.requests[0]?.headers.authorization).toBe(authorization)
+    expect(waits()).toEqual([])
+  })
+
   test("a request's own header wins, and so does a call's own base", async () => {
     await api.call(
       (client, config) => client.get("/v1/token", {}, { ...config, headers: { Authorization: "mine" } }),

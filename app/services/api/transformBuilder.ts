@@ -6,16 +6,24 @@ import { maskSecrets } from "@/utils/secrets"
 import { cancelRequest } from "./cancelRequest"
 import { getRequestKey, isOpenEndpoint, isSemiOpenEndpoint } from "./endpoints"
 import type { HttpRequest } from "./HttpClient"
+import { SCAN_SESSION_HEADER } from "./scanSessionHeader"
 import { retryWithExponentialBackoff } from "./retryWithExponentialBackoff"
 
 /** Builds the transform that gives each request its bearer token and its trace id before it goes out. */
 export const transformBuilder = () => async (request: HttpRequest) => {
   const requestKey = getRequestKey(request)
-  if (!isOpenEndpoint(requestKey)) await setBearerToken(request, requestKey)
+  if (SCAN_SESSION_HEADER in (request.headers ?? {})) await addTokenAtHand(request)
+  else if (!isOpenEndpoint(requestKey)) await setBearerToken(request, requestKey)
 
   const traceId = generateUid("zyr-trace")
   leaveBreadcrumb(traceId, request)
   request.headers = { "x-zyr-trace": traceId, ...request.headers }
+}
+
+/** A scan session is a right of its own: nobody at the door waits for a token, or needs an account. */
+const addTokenAtHand = async (request: HttpRequest) => {
+  const token = await getUserToken().catch(() => undefined)
+  if (token) request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
 }
 
 const setBearerToken = async (request: HttpRequest, requestKey: string) => {

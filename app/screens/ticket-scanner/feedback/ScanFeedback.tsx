@@ -4,13 +4,19 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { getFeedbackLook } from "./getFeedbackLook"
 import { TicketDetails } from "./TicketDetails"
 
-export const ScanFeedback = observer(() => {
+type ScanFeedbackProps = { onOverflow: (isOverflowing: boolean) => void }
+
+export const ScanFeedback = observer(({ onOverflow }: ScanFeedbackProps) => {
   const { consumeTicketErrorTxs, morvellsTicket, status } = useStores().ticketScannerService
   const { icon, color, statusVariant } = getFeedbackLook(status)
   const result = status === "successfullyConsumed" ? "success" : "failure"
 
   return (
-    <Box paddingHorizontal="screenPadding" paddingBottom="contentMarginSm" gap="contentMarginSm">
+    <Box
+      paddingHorizontal="screenPadding"
+      paddingBottom={morvellsTicket?.isUndoConsumable ? undefined : "contentMarginSm"}
+      gap="relatedContentMargin"
+    >
       <Box flexDirection="row" alignItems="center" justifyContent="center" gap="relatedContentMargin">
         <Icon name={icon} solid size={24} color={color} />
         <Text
@@ -32,7 +38,7 @@ export const ScanFeedback = observer(() => {
             variant={statusVariant}
             text={morvellsTicket.formattedStatusUpdateTimestamp}
           />
-          <TicketDetails ticket={morvellsTicket} />
+          <TicketDetails ticket={morvellsTicket} onOverflow={onOverflow} />
           {morvellsTicket.isUndoConsumable && (
             <Button
               variant="destructive"

@@ -7,14 +7,17 @@ import { spacing } from "@/theme/ThemeIndex"
 import { RequiredMembershipsDetails } from "./RequiredMembershipsDetails"
 import { UNSAFE_MAX_TICKET_DETAILS_HEIGHT } from "./ticketDetailsHeight"
 
-export const TicketDetails = observer(({ ticket }: { ticket: MorvellsTicket }) => {
-  const { bottom } = useSafeAreaInsets()
+type TicketDetailsProps = { ticket: MorvellsTicket; onOverflow: (isOverflowing: boolean) => void }
+
+export const TicketDetails = observer(({ ticket, onOverflow }: TicketDetailsProps) => {
+  const maxHeight = UNSAFE_MAX_TICKET_DETAILS_HEIGHT - useSafeAreaInsets().bottom
   const { ticketHolder } = ticket
   return (
     <ScrollView
       nestedScrollEnabled
       alwaysBounceVertical={false}
-      style={{ maxHeight: UNSAFE_MAX_TICKET_DETAILS_HEIGHT - bottom }}
+      onContentSizeChange={(_, height) => onOverflow(height > maxHeight)}
+      style={{ maxHeight, marginTop: spacing.relatedContentMargin }}
       contentContainerStyle={{ gap: spacing.contentMarginSm }}
     >
       {ticketHolder && <ListItem icon="user" title={ticketHolder.name} subtitle={ticketHolder.email} />}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react"
+import { useEffect, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { Sheet, type SheetMethods } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -12,6 +12,7 @@ export const TicketScannerFeedbackSheet = observer(() => {
   const service = useStores().ticketScannerService
   const { consumeTicketStatus, hideFeedbackSheet, morvellsTicket } = service
   const sheet = useRef<SheetMethods>(null)
+  const [hasOverflow, setHasOverflow] = useState(false)
 
   useEffect(() => {
     if (consumeTicketStatus === "pending") sheet.current?.close()
@@ -25,12 +26,14 @@ export const TicketScannerFeedbackSheet = observer(() => {
       ref={sheet}
       safeBottom
       backdropComponent={FeedbackBackdrop}
+      // Where there is more to scroll to, only the handle pulls the sheet down.
+      enableContentPanningGesture={!hasOverflow}
       onAnimate={(_, to) => {
         if (to === CLOSED_POSITION) service.setShouldResetMorvellsTicket()
       }}
       onClose={() => service.resetMorvellsTicket()}
     >
-      <ScanFeedback />
+      <ScanFeedback onOverflow={setHasOverflow} />
     </Sheet>
   )
 })

@@ -22,7 +22,7 @@ const outcomes: Record<string, Outcome | undefined> = {
   consumeTicketError: "error",
 }
 
-const loadClip = async (source: number) => {
+const loadClip = async (source: number | string) => {
   try {
     return await loadSoundClip(source, (status) => logger.debug("ticket scanner audio feedback", status))
   } catch (error) {

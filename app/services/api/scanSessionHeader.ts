@@ -1,0 +1,1 @@
+export const SCAN_SESSION_HEADER = "x-scan-session-id"
