@@ -101,7 +101,7 @@ describe("A signed-in student", () => {
 
   it("comes back from a scan link to the first screen", async () => {
     await app.open("/ticketScanner/some-activity/some-session")
-    await heading("TicketScannerScreen").waitFor()
+    await heading("Start scanning").waitFor()
     await press("Back")
     await app.page.getByRole("button", { name: "Sign in" }).waitFor()
 

@@ -3,8 +3,6 @@ import type { RecordImpressionParams, RecordParams } from "@/utils/logger/Logger
 
 import type { ImageSource } from "./value/ImageSourceModel"
 
-// tickets, ticket transfer and ticket scanner
-
 // companies
 export type CompanyAd = {
   key: string

@@ -12,9 +12,9 @@ type BrowserState = Awaited<ReturnType<BrowserContext["storageState"]>>
  * The built app with a backend of its own, in a phone-sized browser. Each test gets fresh sample data and an
  * empty browser, and fails when the page throws.
  */
-export const useApp = () => {
+export const useApp = (browserArguments: string[] = []) => {
   let backend: Awaited<ReturnType<typeof startBackend>>
-  const browser = useBrowserPage()
+  const browser = useBrowserPage({}, browserArguments)
   const signedIn = new Map<string, BrowserState>()
 
   /** The topmost one, as the screens beneath stay on the page. */

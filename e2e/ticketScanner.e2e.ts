@@ -1,0 +1,79 @@
+import { useApp } from "./support/app"
+import { createFakeCamera } from "./support/fakeCamera"
+import { takePicture } from "./support/takePicture"
+
+const camera = createFakeCamera()
+const app = useApp(camera.browserArguments)
+const { heading, press } = app
+
+const isConsumed = async () =>
+  (await app.control.tickets()).some(
+    ({ ticketTypeKey, consumedAt }) => ticketTypeKey === "club-night-entrance" && consumedAt,
+  )
+const scans = async () =>
+  (await app.control.requests()).filter(({ path }) => path.endsWith("/club-night/consume-ticket"))
+
+/** Has a guest hold their ticket before the camera of whoever uses the browser next. */
+const showTicket = async () => {
+  await app.openSignedIn("ada@kivo.test", "/ticket/club-night")
+  const code = app.page.getByLabel("QR code").first()
+  await code.waitFor()
+  camera.lookAt(await takePicture(code))
+
+  const context = app.page.context()
+  await context.setStorageState({ cookies: [], origins: [] })
+  await context.grantPermissions(["camera"])
+}
+
+it("lets a guest in once, until the organiser takes the scan back", async () => {
+  await showTicket()
+  await app.openSignedIn("otto@kivo.test")
+  await app.open("/ticketScanner/club-night/some-session")
+  await heading("Ticket consumed").waitFor()
+  await app.page.getByText("Ada Lindqvist").waitFor()
+  await heading("Ticket no longer available").waitFor()
+
+  const sent = await scans()
+  expect(sent).toHaveLength(2)
+  for (const { headers } of sent) expect(headers).not.toHaveProperty("x-scan-session-id")
+
+  const path = "/student-app/v3/activities/club-night/undo-consume-ticket"
+  await app.control.replyWith({ method: "PUT", path, status: 500 })
+  await press("Undo consume ticket")
+  await heading("Are you sure you want to restore this ticket?").waitFor()
+  await press("Undo consume ticket")
+  await app.alert("Something went wrong").waitFor()
+  expect(await isConsumed()).toBe(true)
+
+  await press("Retry")
+  await app.page.getByText("Ticket has been restored").waitFor()
+  expect(await isConsumed()).toBe(false)
+})
+
+it("lets somebody without an account scan by a link, which leaves no trace", async () => {
+  await showTicket()
+  const { sessionId } = await app.control.openScanSession("club-night")
+  await app.open(`/ticketScanner/club-night/${sessionId}`)
+  await heading("Ticket consumed").waitFor()
+  expect((await scans())[0]?.headers["x-scan-session-id"]).toBe(sessionId)
+
+  await press("Back")
+  await app.button("Sign in").waitFor()
+  const traces = await app.page.evaluate(() =>
+    JSON.stringify([
+      { ...localStorage },
+      { ...sessionStorage },
+      window.kivo.breadcrumbs,
+      window.kivo.crashReports,
+      window.kivo.analytics.events,
+    ]),
+  )
+  expect(traces).toContain("scan_to_consume_ticket")
+  expect(traces).not.toContain(sessionId)
+})
+
+it("turns away whoever has neither an account nor a session", async () => {
+  await app.open("/ticketScanner/club-night")
+  await app.page.getByText("You are not authorized to use the ticket scanner.").waitFor()
+  expect(await app.page.locator("video").count()).toBe(0)
+})
