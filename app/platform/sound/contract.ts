@@ -5,4 +5,7 @@ export type SoundClip = {
 }
 
 /** Makes a sound that is shipped with the app ready to play. `onStatus` hears how its playback goes. */
-export type LoadSoundClip = (source: number | string, onStatus: (status: string) => void) => Promise<SoundClip>
+export type LoadSoundClip = (
+  source: number | string,
+  onStatus: (status: string) => void,
+) => Promise<SoundClip>
