@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite"
 import { Toaster } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
+import { useEvent } from "@/utils/useEvent"
 
 /** Says that a ticket is valid again. The result of its scan ends with the message, or with the next scan. */
 export const UndoConsumeSuccessFeedback = observer(() => {
@@ -12,13 +13,13 @@ export const UndoConsumeSuccessFeedback = observer(() => {
   const isRestored = service.morvellsTicket?.undoConsumeStatus === "done"
   const isScanning = service.consumeTicketStatus === "pending"
 
-  const dismiss = () => {
+  const dismiss = useEvent(() => {
     service.setShouldResetMorvellsTicket()
     service.resetMorvellsTicket()
-  }
+  })
   useEffect(() => {
     if (isRestored && isScanning) dismiss()
-  }, [isRestored, isScanning])
+  }, [isRestored, isScanning, dismiss])
 
   if (!isRestored) return null
   return (

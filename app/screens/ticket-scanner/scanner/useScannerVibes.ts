@@ -65,5 +65,5 @@ export const useScannerVibes = () => {
       ?.play()
       .catch((error) => logger.error(error, "Failed to play ticket scanner audio feedback"))
     vibrate(outcome === "success" ? [BUZZ] : [BUZZ, PAUSE, BUZZ, PAUSE, BUZZ])
-  }, [feedbackStatus])
+  }, [feedbackStatus, clips])
 }
