@@ -1,9 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// memberships
-export const MembershipPeriodCard = placeholderComponent("MembershipPeriodCard")
-export const MembershipQuestionCard = placeholderComponent("MembershipQuestionCard")
-
 // posts, comments, reactions and user profiles
 export const PostCard = placeholderComponent("PostCard")
 export const PostCardHeader = placeholderComponent("PostCardHeader")

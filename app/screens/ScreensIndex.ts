@@ -10,6 +10,7 @@ export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
 export * from "./gate/UpdateScreen"
 export * from "./map"
+export * from "./membership-checkout"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
@@ -39,15 +40,10 @@ export {
   IndustrySelectScreen,
   JobDetailScreen,
   JobsScreen,
-  MembershipApplicationDetailScreen,
-  MembershipApplicationFormScreen,
-  MembershipApplicationRejectedScreen,
   MembershipDetail,
   MembershipDetailScreen,
   MembershipExplorerScreen,
-  MembershipPeriodsScreen,
   MembershipsScreen,
-  MembershipUnderReviewScreen,
   NotificationDetailScreen,
   NotificationSettingsScreen,
   NotificationsScreen,

@@ -6,16 +6,11 @@ export const SavedOffers = placeholderComponent("SavedOffers")
 
 // memberships
 export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")
-export const MembershipApplicationDetailScreen = placeholderScreen("MembershipApplicationDetailScreen")
-export const MembershipApplicationFormScreen = placeholderScreen("MembershipApplicationFormScreen")
-export const MembershipApplicationRejectedScreen = placeholderScreen("MembershipApplicationRejectedScreen")
 export const MembershipDetail = placeholderComponent("MembershipDetail")
 export const MembershipDetailScreen = placeholderScreen("MembershipDetailScreen")
 export const MembershipExplorerScreen = placeholderScreen("MembershipExplorerScreen")
 export const MembershipInviteScreen = placeholderScreen("MembershipInviteScreen")
-export const MembershipPeriodsScreen = placeholderScreen("MembershipPeriodsScreen")
 export const MembershipsScreen = placeholderScreen("MembershipsScreen")
-export const MembershipUnderReviewScreen = placeholderScreen("MembershipUnderReviewScreen")
 export const UserMembershipsScreen = placeholderScreen("UserMembershipsScreen")
 
 // posts, comments, reactions and user profiles

@@ -1,7 +1,6 @@
-import { useState } from "react"
 import { observer } from "mobx-react-lite"
-import { StatusBar, type StatusBarProps } from "@/components/status-bar/StatusBar"
-import { useCountdown } from "@/hooks/countdown/useCountdown"
+import { SaleStatusBar } from "@/components/status-bar/SaleStatusBar"
+import type { StatusBarProps } from "@/components/status-bar/StatusBar"
 import type { TicketType } from "@/models/ticket/TicketTypeModel"
 
 const contents: Record<TicketType["status"], StatusBarProps> = {
@@ -11,14 +10,8 @@ const contents: Record<TicketType["status"], StatusBarProps> = {
   expired: { variant: "inactive", tx: "ticket.expired:label" },
 }
 
-type TicketTypeStatusBarProps = Omit<StatusBarProps, "tx" | "text"> & { ticketType: TicketType }
-
 /** Counts down to a ticket type's release, or tells why it can't be bought. */
-export const TicketTypeStatusBar = observer(({ ticketType, ...rest }: TicketTypeStatusBarProps) => {
+export const TicketTypeStatusBar = observer(({ ticketType }: { ticketType: TicketType }) => {
   const { status, startDate, setSelling } = ticketType
-  const [wasPending] = useState(status === "pending")
-  const date = useCountdown(startDate, wasPending ? setSelling : null)
-
-  if (status === "selling" && !wasPending) return null
-  return <StatusBar borderRadius="xs" {...contents[status]} txOptions={{ date }} {...rest} />
+  return <SaleStatusBar status={status} saleStart={startDate} onStart={setSelling} contents={contents} />
 })

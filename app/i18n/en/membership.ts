@@ -1,4 +1,9 @@
 export const membership = {
+  membership: {
+    "release-date:label": "Release: %{date}",
+    "memberships-are-available": "Memberships available",
+    "expired:label": "Expired",
+  },
   "add-membership-cta": {
     "section-title": "Memberships",
     instructions: {
@@ -98,6 +103,7 @@ export const membership = {
           "application-needs-more-info": "The administrator requested updates",
           "application-withdrawn": "You withrew your application",
           "application-approved": "The application was approved and is ready for checkout",
+          "application-rejected": "The application was rejected",
           "invite-received": "Membership invitaion received",
           "invite-rejected": "You rejected the invite",
           "purchase-completed": "Purchase completed successfully",

@@ -1,4 +1,9 @@
 export const membership = {
+  membership: {
+    "release-date:label": "Släpps: %{date}",
+    "memberships-are-available": "Medlemskap finns",
+    "expired:label": "Säljs inte längre",
+  },
   "add-membership-cta": {
     "section-title": "Medlemskap",
     instructions: {
@@ -98,6 +103,7 @@ export const membership = {
           "application-needs-more-info": "Administratören bad om ändringar",
           "application-withdrawn": "Du drog tillbaka din ansökan",
           "application-approved": "Ansökan godkändes och du kan gå till kassan",
+          "application-rejected": "Ansökan avslogs",
           "invite-received": "Du fick en inbjudan till medlemskapet",
           "invite-rejected": "Du tackade nej till inbjudan",
           "purchase-completed": "Köpet är klart",

@@ -17,7 +17,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
 import {
   type FullMembershipType,
@@ -151,14 +151,14 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   .actions((self) => {
     /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
     const sendAnswers = (userAction: string, shouldRequestReview: boolean) =>
-      asyncAction(self, function* (): Flow {
+      asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
         const { membershipType } = self
         const key = membershipType?.application?.key
-        if (!membershipType || !key || self.updateApplicationAnswersStatus === "pending") return
+        if (!membershipType || !key || self.updateApplicationAnswersStatus === "pending") return undefined
 
         const answers = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
         const review = requestMembershipApplicationReview(key)
-        yield* runRequest(
+        return yield* runRequest(
           self,
           "updateApplicationAnswers",
           async (client) => {

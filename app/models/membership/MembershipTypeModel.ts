@@ -14,7 +14,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
 import { pressClock } from "../helpers/pressClock"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { DepartmentModel } from "../department/DepartmentModel"
@@ -165,16 +165,21 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         logger.recordUserAction("sync_membership", self.key, self.loggerMeta)
       })
     }),
-    requestApplicationReview: asyncAction(self, function* (): Flow {
+    requestApplicationReview: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
       const { application, requestApplicationReviewStatus } = self
-      if (!application?.details || requestApplicationReviewStatus === "pending") return
+      if (!application?.details || requestApplicationReviewStatus === "pending") return undefined
 
       const { key } = application
-      yield* runRequest(self, "requestApplicationReview", requestMembershipApplicationReview(key), () => {
-        const current: MembershipApplication | null = self.application
-        if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
-        logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
-      })
+      return yield* runRequest(
+        self,
+        "requestApplicationReview",
+        requestMembershipApplicationReview(key),
+        () => {
+          const current: MembershipApplication | null = self.application
+          if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
+          logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
+        },
+      )
     }),
     share: asyncAction(self, function* (): Flow {
       const { key, name, details, logo } = self
@@ -195,11 +200,11 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       requestFor: (applicationKey: string) => RequestFunction<{ kind: string }>,
       userAction: string,
     ) =>
-      asyncAction(self, function* (): Flow {
+      asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
         const key = self.application?.key
-        if (!key || self[`${name}Status`] === "pending") return
+        if (!key || self[`${name}Status`] === "pending") return undefined
 
-        yield* runRequest(self, name, requestFor(key), () => {
+        return yield* runRequest(self, name, requestFor(key), () => {
           // Another one may have come in the meantime.
           if (self.application?.key === key) self.setApplication(null)
           logger.recordUserAction(userAction, self.key, self.loggerMeta)

@@ -1,29 +1,17 @@
 import { array, boolean, lazy, mixed, object, type Schema, string } from "yup"
 
 import { RequestedInfoType } from "@/models/ModelsIndex"
-import { required } from "@/utils/forms/required"
-
-const isRequiredOf = (kind: string) => ({
-  is: (type: unknown, isRequired: unknown) => type === kind && isRequired === true,
-})
+import { whenTypeCondition } from "@/utils/forms/whenTypeCondition"
 
 const answerSchema = object({
   isRequired: boolean(),
   type: string().oneOf(Object.values(RequestedInfoType)),
   isChecked: boolean(),
-  answer: string()
-    .trim()
-    .when(["type", "isRequired"], {
-      ...isRequiredOf(RequestedInfoType.FREE_TEXT),
-      then: (answer) => answer.required(required),
-    }),
+  answer: string().trim().when(["type", "isRequired"], whenTypeCondition(RequestedInfoType.FREE_TEXT)),
   // The option belongs to a store, so it must be handed on as it is.
   selectedOption: mixed<{ id: string }>()
     .nullable()
-    .when(["type", "isRequired"], {
-      ...isRequiredOf(RequestedInfoType.MULTI_CHOICE),
-      then: (option) => option.test("chosen", required, (chosen) => Boolean(chosen?.id)),
-    }),
+    .when(["type", "isRequired"], whenTypeCondition(RequestedInfoType.MULTI_CHOICE)),
 })
 
 /** Answers lie under a path of keys that only the form's values tell. Numbers among the keys make lists. */

@@ -1,18 +1,13 @@
 import { useRef } from "react"
-import { FlatList, StyleSheet } from "react-native"
 import { FormProvider } from "react-hook-form"
 import { observer } from "mobx-react-lite"
 import { DetailHeader, RequestedInfoCard, Screen, StatusBar } from "@/components/ComponentsIndex"
+import { QuestionList, type QuestionListHandle } from "@/components/form/QuestionList"
 import { useTicketCart } from "@/hooks/HooksIndex"
 import type { RequestedInfoListItem } from "@/models/cart/TicketEntryCategoryModel"
-import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
-import { spacing } from "@/theme/ThemeIndex"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { FormButtonStack } from "./FormButtonStack"
 import { useRequestedInfoForm } from "./useRequestedInfoForm"
-
-/** Between the focused field and the keyboard. */
-const KEYBOARD_MARGIN = 23
 
 const getKey = ({ ticketType, requestedInfo }: RequestedInfoListItem) => ticketType.key + requestedInfo.id
 
@@ -20,12 +15,12 @@ const getKey = ({ ticketType, requestedInfo }: RequestedInfoListItem) => ticketT
 export const RequestedInfoScreen = observer(() => {
   const { ticketCart } = useTicketCart()
   const { requestedInfoList, totalNumberOfEntries, resetHasSubmittedRequestedInfo } = ticketCart
-  const list = useRef<FlatList<RequestedInfoListItem>>(null)
+  const list = useRef<QuestionListHandle>(null)
   const { form, submit } = useRequestedInfoForm((errors) => {
     const index = requestedInfoList.findIndex(
       ({ ticketType, requestedInfo }) => errors[ticketType.key]?.[requestedInfo.id],
     )
-    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: spacing.containerPaddingLg })
+    list.current?.scrollTo(index)
   })
   useNavigationEvents("focus", () => resetHasSubmittedRequestedInfo(), [resetHasSubmittedRequestedInfo])
 
@@ -37,32 +32,14 @@ export const RequestedInfoScreen = observer(() => {
         txOptions={{ count: totalNumberOfEntries }}
       />
       <FormProvider {...form}>
-        <FlatList
+        <QuestionList
           ref={list}
           data={requestedInfoList}
           keyExtractor={getKey}
           renderItem={({ item }) => <RequestedInfoCard requestedInfoListItem={item} />}
-          renderScrollComponent={(props) => (
-            <KeyboardAwareScroller {...props} bottomOffset={KEYBOARD_MARGIN} />
-          )}
-          onScrollToIndexFailed={({ index, averageItemLength }) =>
-            list.current?.scrollToOffset({ offset: index * averageItemLength })
-          }
-          // Android would take the focused field off the screen.
-          removeClippedSubviews={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
         />
       </FormProvider>
       <FormButtonStack onSubmit={submit} />
     </Screen>
   )
-})
-
-const styles = StyleSheet.create({
-  content: {
-    paddingHorizontal: spacing.screenPadding,
-    paddingVertical: spacing.containerPaddingLg,
-    gap: spacing.contentMarginLg,
-  },
 })
