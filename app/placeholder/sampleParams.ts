@@ -7,13 +7,13 @@ const companyKey = "company-sample"
 const departmentKey = "fyrisvalla-karen"
 const membershipTypeKey = "membership-type-sample"
 const offerKey = "offer-sample"
-const postKey = "post-sample"
+const postKey = "name-the-car"
 const recordContext = "placeholder"
 const image = { md: "/pictures/sample?size=256", xl: "/pictures/sample?size=1024" }
 
 /** With these every route can be opened by hand. A route without parameters needs no entry. */
 export const sampleParams: { [Name in NeedsParams]: AnyParamList[Name] } = {
-  userDetail: { userKey: "user-sample" },
+  userDetail: { userKey: "person-4" },
   activityDetail: { activityKey },
   activityPost: { postKey, activityKey },
   activityPosts: { activityKey },

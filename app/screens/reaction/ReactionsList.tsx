@@ -17,6 +17,11 @@ export const ReactionsList = observer(({ reactionType }: ReactionsListProps) => 
       estimatedItemSize={REACTION_ROW_HEIGHT}
       dataFetcher={getReactions}
       status={getReactionsStatus}
+      emptyState={
+        getReactionsStatus === "done"
+          ? undefined
+          : { icon: "user", tx: "empty-state.generic", refresher: getReactions }
+      }
       removeSeparator
       extendsToBottomEdge
     />

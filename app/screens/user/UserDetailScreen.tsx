@@ -41,7 +41,7 @@ export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
         extendsToBottomEdge
         refreshControl={<UserDetailRefresher userKey={userKey} progressViewOffset={COVER_IMG_HEIGHT_SM} />}
       >
-        <Box marginHorizontal="screenPadding" marginBottom={USER_DETAIL_SCREEN_GAP}>
+        <Box marginHorizontal="screenPadding" gap="contentMarginMd" marginBottom={USER_DETAIL_SCREEN_GAP}>
           <UserDetail
             {...{ fullName, bio, contactDetails, zyrNode, recordData, titleRef }}
             portalHost={portalHost}
