@@ -16,6 +16,7 @@ export { DepartmentDetailScreenProvider, useScreenDepartment } from "./departmen
 export { DetailsSection } from "./details/DetailsSection"
 export { ActivityMembershipsSection } from "./membership/ActivityMembershipsSection"
 export { DepartmentMembershipsSection } from "./membership/DepartmentMembershipsSection"
+export { KivoMasterCard } from "./membership/KivoMasterCard"
 export { MembershipApplicationList } from "./membership/MembershipApplicationList"
 export { MembershipList } from "./membership/MembershipList"
 export { MembershipsSection } from "./membership/MembershipsSection"

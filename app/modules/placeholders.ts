@@ -1,8 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// memberships
-export const KivoMasterCard = placeholderComponent("KivoMasterCard")
-
 // posts, comments, reactions and user profiles
 export const DepartmentDetailPosts = placeholderComponent("DepartmentDetailPosts")
 export const PostCommentEditor = placeholderComponent("PostCommentEditor")

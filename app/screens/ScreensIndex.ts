@@ -10,12 +10,12 @@ export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
 export * from "./gate/UpdateScreen"
 export * from "./map"
+export * from "./membership"
 export * from "./membership-checkout"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
   ActivityPostsScreen,
-  AddMembershipScreen,
   AreaSelectScreen,
   CareerExplorerScreen,
   CareerFilterScreen,
@@ -40,10 +40,6 @@ export {
   IndustrySelectScreen,
   JobDetailScreen,
   JobsScreen,
-  MembershipDetail,
-  MembershipDetailScreen,
-  MembershipExplorerScreen,
-  MembershipsScreen,
   NotificationDetailScreen,
   NotificationSettingsScreen,
   NotificationsScreen,
@@ -55,7 +51,6 @@ export {
   PerksScreen,
   PostDetailScreen,
   SurveyCommentScreen,
-  UserMembershipsScreen,
 } from "./placeholders"
 export * from "./reaction"
 export * from "./settings"

@@ -4,15 +4,6 @@ import { placeholderComponent, placeholderScreen } from "@/placeholder/placehold
 export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
-// memberships
-export const AddMembershipScreen = placeholderScreen("AddMembershipScreen")
-export const MembershipDetail = placeholderComponent("MembershipDetail")
-export const MembershipDetailScreen = placeholderScreen("MembershipDetailScreen")
-export const MembershipExplorerScreen = placeholderScreen("MembershipExplorerScreen")
-export const MembershipInviteScreen = placeholderScreen("MembershipInviteScreen")
-export const MembershipsScreen = placeholderScreen("MembershipsScreen")
-export const UserMembershipsScreen = placeholderScreen("UserMembershipsScreen")
-
 // posts, comments, reactions and user profiles
 export const ActivityPostsScreen = placeholderScreen("ActivityPostsScreen")
 export const CreateCommentScreen = placeholderScreen("CreateCommentScreen")

@@ -1,16 +1,24 @@
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useLostConnection } from "@/utils/useLostConnection"
 
-import { type LoadingOptions, useData } from "./useData"
+import { useData } from "./useData"
 import { useMembershipType } from "./useMembershipType"
 
 /** Claims an invitation for the user, and loads the membership type that it is for. */
-export const useMembershipInvite = (membershipApplicationKey: string, options?: LoadingOptions) => {
-  const { membershipStore } = useStores()
-  const { claimMembershipType, claimMembershipTypeStatus, claimedMembership } = membershipStore
-  useData({ fetcher: claimMembershipType, dataKeys: membershipApplicationKey, ...options })
+export const useMembershipInvite = (membershipApplicationKey: string) => {
+  const { claimMembershipType, claimedMembership: latestClaim } = useStores().membershipStore
+  const { status: claimMembershipTypeStatus } = useData({
+    fetcher: claimMembershipType,
+    dataKeys: membershipApplicationKey,
+    // A claim that waits for the connection isn't under way.
+    disableFetching: useLostConnection(),
+  })
 
-  const membershipTypeKey = claimedMembership?.membershipTypeKey
-  const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey ?? "", {
+  // The store holds one outcome, maybe that of another invitation.
+  const isOwnClaim = latestClaim?.membershipApplicationKey === membershipApplicationKey
+  const claimedMembership = isOwnClaim ? latestClaim : undefined
+  const membershipTypeKey = claimedMembership?.membershipTypeKey ?? ""
+  const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey, {
     disableFetching: !membershipTypeKey,
   })
   return { claimedMembership, membershipType, claimMembershipTypeStatus, getMembershipTypeStatus }

@@ -11,6 +11,7 @@ const statusTexts = {
 /** What came of claiming an invitation. */
 export const ClaimedMembershipModel = types
   .model("ClaimedMembership", {
+    membershipApplicationKey: types.string,
     status: types.enumeration("ClaimStatus", ["already_member", "claimed_by_other_user", "success"]),
     membershipTypeKey: types.string,
   })

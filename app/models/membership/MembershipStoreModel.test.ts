@@ -150,7 +150,7 @@ test("the feed shows the pinned type first, then the newest, also after a type c
   expect(membershipStore.feed.map(({ createdAt }) => createdAt.getTime())).toEqual([0, 3, 2, 1])
 })
 
-test("another invitation doesn't show the outcome of the one before, whichever answer comes last", async () => {
+test("the latest invitation's outcome is kept, with its key, whichever answer comes last", async () => {
   const late = heldReply()
   const claimOf = (key: string) => `put /v4/membership-types/invites/${key}/claim`
   const { membershipStore } = open({
@@ -159,14 +159,15 @@ test("another invitation doesn't show the outcome of the one before, whichever a
     [claimOf("odd")]: () => ({ data: { membershipTypeKey: "a", status: "maybe" } }),
   })
   await membershipStore.claimMembershipType("first")
-  expect(membershipStore.claimedMembership?.membershipTypeKey).toBe("a")
 
   const slow = membershipStore.claimMembershipType("slow")
-  expect(membershipStore.claimedMembership).toBeUndefined()
   await membershipStore.claimMembershipType("first")
   late.send({ data: { membershipTypeKey: "b", status: "success" } })
   await slow
-  expect(membershipStore.claimedMembership?.membershipTypeKey).toBe("a")
+  expect(membershipStore.claimedMembership).toMatchObject({
+    membershipApplicationKey: "first",
+    membershipTypeKey: "a",
+  })
 
   jest.spyOn(logger, "error").mockReturnValue()
   await membershipStore.claimMembershipType("odd")

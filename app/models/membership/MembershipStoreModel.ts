@@ -12,7 +12,7 @@ import type { DepartmentSnapshot } from "../department/DepartmentModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
@@ -174,20 +174,20 @@ export const MembershipStoreModel = types
         loadMembershipType(self, "getMembershipType", key, self.addMembershipType),
       ),
       /** Binds an invitation to the user. */
-      claimMembershipType: asyncAction(self, function* (membershipApplicationKey: string): Flow {
-        // Another invitation's outcome would offer the wrong membership.
-        if (membershipApplicationKey !== latestClaim) self.claimedMembership = undefined
-        latestClaim = membershipApplicationKey
-
-        const request = claimMembershipType(membershipApplicationKey)
-        yield* runRequest(self, "claimMembershipType", request, ({ membershipTypeKey, status }) => {
-          const claim = { membershipTypeKey, status }
-          typecheck(ClaimedMembershipModel, claim)
-          if (membershipApplicationKey === latestClaim) {
-            self.claimedMembership = ClaimedMembershipModel.create(claim)
-          }
-        })
-      }),
+      claimMembershipType: asyncAction(
+        self,
+        function* (membershipApplicationKey: string): Flow<RequestOutcome> {
+          latestClaim = membershipApplicationKey
+          const request = claimMembershipType(membershipApplicationKey)
+          return yield* runRequest(self, "claimMembershipType", request, ({ membershipTypeKey, status }) => {
+            const claim = { membershipApplicationKey, membershipTypeKey, status }
+            typecheck(ClaimedMembershipModel, claim)
+            if (membershipApplicationKey === latestClaim) {
+              self.claimedMembership = ClaimedMembershipModel.create(claim)
+            }
+          })
+        },
+      ),
     }
   })
   .actions((self) => ({

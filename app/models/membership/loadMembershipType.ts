@@ -4,7 +4,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import type { Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
 import { runRequest } from "../helpers/runRequest"
-import type { OperationState } from "../helpers/status"
+import type { OperationState, RequestOutcome } from "../helpers/status"
 import type { RootStore } from "../root-store/RootStore"
 import type { MembershipTypeSnapshot } from "./MembershipTypeModel"
 
@@ -19,8 +19,8 @@ export function* loadMembershipType<Name extends string>(
   name: Name,
   key: string,
   take: (membershipType: MembershipTypeSnapshot) => void,
-): Flow {
-  yield* runRequest(self, name, getMembershipType(key), (result) => {
+): Flow<RequestOutcome> {
+  return yield* runRequest(self, name, getMembershipType(key), (result) => {
     const { membershipType, departments, requiredMembershipTypes } = result
     if (!membershipType) return logger.log("Fetched unsupported membership source")
     self.rootStore.membershipStore.setExternalData(departments, requiredMembershipTypes)

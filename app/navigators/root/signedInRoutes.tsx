@@ -10,6 +10,7 @@ import {
   FunFactModal,
   ImageGalleryFullscreenScreen,
   ImageGalleryScreen,
+  MembershipInviteScreen,
   NotificationDetailScreen,
   NotificationsScreen,
   ReactionsScreen,
@@ -18,7 +19,7 @@ import {
   TransferTicketScreen,
   WebScreen,
 } from "@/screens/ScreensIndex"
-import { MembershipInviteScreen, OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
+import { OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
 import { MembershipCheckoutStackNavigator } from "../checkout/MembershipCheckoutStackNavigator"
 import { TicketCheckoutStackNavigator } from "../checkout/TicketCheckoutStackNavigator"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"

@@ -4,7 +4,7 @@ import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { CoverImageScroller, KivoMasterCard, UserDetail } from "@/modules/ModulesIndex"
+import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
 import { SavedJobs, SavedOffers } from "@/screens/placeholders"
 import type { Base64File } from "@/services/api/file/base64FileSchema"
 import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
@@ -15,6 +15,7 @@ import { PrivateContentDivider } from "./PrivateContentDivider"
 import { PurchasedTickets } from "./PurchasedTickets"
 import { SavedActivities } from "./SavedActivities"
 import { useFollowingItems } from "./useFollowingItems"
+import { UserMembershipCard } from "./UserMembershipCard"
 
 const PORTAL_HOST = "accountScreen"
 
@@ -56,7 +57,7 @@ export const AccountScreen = observer(() => {
             }
           />
           <PrivateContentDivider />
-          <KivoMasterCard />
+          <UserMembershipCard />
         </Box>
         <PurchasedTickets />
         <SavedActivities />

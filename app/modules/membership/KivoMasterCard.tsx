@@ -1,0 +1,62 @@
+import { StyleSheet } from "react-native"
+import { observer } from "mobx-react-lite"
+import { LinearGradient } from "expo-linear-gradient"
+import { Box, Pressable, Spinner, Text } from "@/components/ComponentsIndex"
+import { DEFAULT_MEMBERSHIP_CARD_DIMENSIONS } from "@/components/membership/getMembershipCardDimensions"
+import type { PressableProps } from "@/components/pressable/Pressable"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { MasterCardContent } from "./MasterCardContent"
+
+const { width, height, padding, borderRadius, fontSizeMd, lineHeightMd } = DEFAULT_MEMBERSHIP_CARD_DIMENSIONS
+
+const GRADIENT = {
+  start: { x: 0.02, y: 0.03 },
+  end: { x: 0.98, y: 0.98 },
+  colors: ["#0B0B0D", "#1A202C", "#2D3748"],
+  locations: [0.29, 0.61, 0.89],
+} as const
+
+type KivoMasterCardProps = Omit<PressableProps, "children"> & { loading?: boolean }
+
+/** The student's own card, which stands for all memberships that they own. */
+export const KivoMasterCard = observer(({ loading = false, style, ...rest }: KivoMasterCardProps) => {
+  const { memberDetails } = useStores().membershipStore
+
+  const drawPlaceholder = () =>
+    loading ? (
+      <Spinner color="membershipCardText" />
+    ) : (
+      <Text
+        tx="profile-screen.kivo-master-card.empty-state"
+        color="membershipCardText"
+        textAlign="center"
+        fontSize={fontSizeMd}
+        lineHeight={lineHeightMd}
+      />
+    )
+
+  return (
+    <Pressable
+      width={width}
+      backgroundColor="membershipCardBackground"
+      overflow="hidden"
+      style={[styles.card, style as object]}
+      {...rest}
+    >
+      <LinearGradient {...GRADIENT} style={styles.gradient}>
+        {memberDetails ? (
+          <MasterCardContent />
+        ) : (
+          <Box flex={1} alignItems="center" justifyContent="center">
+            {drawPlaceholder()}
+          </Box>
+        )}
+      </LinearGradient>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: { borderRadius },
+  gradient: { width, minHeight: height, padding },
+})

@@ -1,0 +1,62 @@
+import { ScrollView } from "react-native"
+import { observer } from "mobx-react-lite"
+import { Body, Box, HeaderBar, MembershipCard, useRefreshControl } from "@/components/ComponentsIndex"
+import { useTabBarContext } from "@/hooks/HooksIndex"
+import {
+  isFullMembershipType,
+  isFullMembershipTypeWithUserPeriods,
+  isMembershipTypeWithRequiredMemberships,
+} from "@/models/membership/membershipTypeGuards"
+import { DetailsSection, RequiredMembershipsSection } from "@/modules/ModulesIndex"
+import { spacing } from "@/theme/ThemeIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { MembershipDepartment } from "./MembershipDepartment"
+import { MembershipDetailFooter } from "./MembershipDetailFooter"
+import { MembershipDetailScreenActions } from "./MembershipDetailScreenActions"
+import { useScreenMembership } from "./ScreenMembershipContext"
+import { UserPeriodsSection } from "./UserPeriodsSection"
+
+/** What a student sees of a membership type. */
+export const MembershipDetail = observer(() => {
+  const membershipType = useScreenMembership()
+  const { key, loggerMeta, getDetails, getDetailsStatus, showMembershipDetailFooter } = membershipType
+  const { tabBarCompensation } = useTabBarContext()
+  const refreshControl = useRefreshControl(() => {
+    void getDetails()
+    logger.recordUserAction("pull_to_refresh_membership", key, loggerMeta)
+  }, getDetailsStatus)
+
+  const full = isFullMembershipType(membershipType) ? membershipType : undefined
+  const contactDetails = full?.department.details?.contactDetails
+  const paddingBottom = spacing.scrollPaddingVertical + (showMembershipDetailFooter ? 0 : tabBarCompensation)
+
+  return (
+    <>
+      <HeaderBar ActionsComponent={MembershipDetailScreenActions} />
+      <ScrollView refreshControl={refreshControl} contentContainerStyle={{ paddingBottom }}>
+        <Box gap="contentMarginMd">
+          <MembershipCard membershipType={membershipType} marginHorizontal="screenPadding" />
+          {full && (
+            <>
+              <Body text={full.details.description} marginHorizontal="screenPadding" />
+              <MembershipDepartment department={full.department} marginHorizontal="screenPadding" />
+              {contactDetails && (
+                <DetailsSection
+                  hideTitle
+                  contactDetails={contactDetails}
+                  recordData={full.department.recordData}
+                  marginHorizontal="screenPadding"
+                />
+              )}
+              {isFullMembershipTypeWithUserPeriods(full) && <UserPeriodsSection />}
+              {isMembershipTypeWithRequiredMemberships(full) && (
+                <RequiredMembershipsSection membershipType={full} showAlert />
+              )}
+            </>
+          )}
+        </Box>
+      </ScrollView>
+      {showMembershipDetailFooter && <MembershipDetailFooter />}
+    </>
+  )
+})

@@ -1,0 +1,19 @@
+import { useEffect, useState } from "react"
+import { observer } from "mobx-react-lite"
+import type { MaterialTopTabBarProps } from "@react-navigation/material-top-tabs"
+import { Spinner, TopTabBar } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { TAB_VIEW_BAR_HEIGHT } from "@/theme/ThemeIndex"
+
+/** Waits with the tabs until the student's invitations and applications have been asked for. */
+export const MembershipExplorerTopTabBar = observer((props: MaterialTopTabBarProps) => {
+  const { getMembershipApplications } = useStores().membershipStore
+  const [isLoading, setIsLoading] = useState(true)
+  useEffect(
+    () => void getMembershipApplications().then(() => setIsLoading(false)),
+    [getMembershipApplications],
+  )
+
+  if (isLoading) return <Spinner height={TAB_VIEW_BAR_HEIGHT} backgroundColor="background" />
+  return <TopTabBar {...props} />
+})
