@@ -1,10 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// posts, comments, reactions and user profiles
-export const PostCard = placeholderComponent("PostCard")
-export const PostCardHeader = placeholderComponent("PostCardHeader")
-export const PostFeedCard = placeholderComponent("PostFeedCard")
-
 // offers
 export const OfferCard = placeholderComponent("OfferCard")
 export const OfferCardActionMenuButton = placeholderComponent("OfferCardActionMenuButton")

@@ -1,10 +1,8 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // posts, comments, reactions and user profiles
-export const DepartmentDetailPosts = placeholderComponent("DepartmentDetailPosts")
 export const PostCommentEditor = placeholderComponent("PostCommentEditor")
 export const PostEditor = placeholderComponent("PostEditor")
-export const PostList = placeholderComponent("PostList")
 
 // offers
 export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")

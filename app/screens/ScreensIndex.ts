@@ -15,7 +15,6 @@ export * from "./membership-checkout"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
-  ActivityPostsScreen,
   AreaSelectScreen,
   CareerExplorerScreen,
   CareerFilterScreen,
@@ -29,7 +28,6 @@ export {
   CreateCommentScreen,
   CreatePostScreen,
   DepartmentOffersScreen,
-  DepartmentPostsScreen,
   EditCommentScreen,
   EditPostScreen,
   FollowingCompaniesScreen,
@@ -49,9 +47,9 @@ export {
   OffersFilterScreen,
   PerkSelectScreen,
   PerksScreen,
-  PostDetailScreen,
   SurveyCommentScreen,
 } from "./placeholders"
+export * from "./post"
 export * from "./reaction"
 export * from "./settings"
 export * from "./ticket-scanner"

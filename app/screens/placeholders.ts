@@ -5,15 +5,12 @@ export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
 // posts, comments, reactions and user profiles
-export const ActivityPostsScreen = placeholderScreen("ActivityPostsScreen")
 export const CreateCommentScreen = placeholderScreen("CreateCommentScreen")
 export const CreatePostScreen = placeholderScreen("CreatePostScreen")
-export const DepartmentPostsScreen = placeholderScreen("DepartmentPostsScreen")
 export const EditCommentScreen = placeholderScreen("EditCommentScreen")
 export const EditPostScreen = placeholderScreen("EditPostScreen")
 export const ImageGalleryFullscreenScreen = placeholderScreen("ImageGalleryFullscreenScreen")
 export const ImageGalleryScreen = placeholderScreen("ImageGalleryScreen")
-export const PostDetailScreen = placeholderScreen("PostDetailScreen")
 
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")

@@ -1,4 +1,4 @@
-import type { BrowserContext, Locator } from "playwright-core"
+import type { BrowserContext, Locator, Page } from "playwright-core"
 
 import type { TestHandle } from "../../app/platform/testHandle/contract"
 import { startBackend } from "../../backend/startBackend"
@@ -37,11 +37,12 @@ export const useApp = (browserArguments: string[] = []) => {
         },
       })`),
     open: (path = "/") => app.page.goto(app.url + path),
-    signIn: async (email = "ada@kivo.test", password = "kivo-sample") => {
-      const signIn = app.page.getByRole("button", { name: "Sign in" })
+    signIn: async (email = "ada@kivo.test", password = "kivo-sample", other?: Page) => {
+      const page = other ?? app.page
+      const signIn = page.getByRole("button", { name: "Sign in" })
       await signIn.click()
-      await app.page.getByLabel("Email address").fill(email)
-      await app.page.getByLabel("Password", { exact: true }).fill(password)
+      await page.getByLabel("Email address").fill(email)
+      await page.getByLabel("Password", { exact: true }).fill(password)
       await signIn.click()
     },
     /** Signs in through the form the first time; later tests of the file take over what the browser kept. */

@@ -1,8 +1,6 @@
 import { FadeInDown } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
-import { Avatar } from "@/components/avatar/Avatar"
-import { DEFAULT_AVATAR_SIZE } from "@/components/avatar/avatarLayout"
-import { DeletedUserAvatar } from "@/components/avatar/DeletedUserAvatar"
+import { AuthorAvatar } from "@/components/avatar/AuthorAvatar"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box } from "@/components/box/Box"
 import { InteractionBar } from "@/components/interaction-bar/InteractionBar"
@@ -32,23 +30,13 @@ export const CommentCard = observer(({ comment, toasterHost, ...rest }: CommentC
         entering={detailSectionTransition(FadeInDown)}
         flex={1}
         flexDirection="row"
+        alignItems="flex-start"
         gap="relatedContentMargin"
         padding="containerPaddingSm"
         backgroundColor="background"
         borderRadius="s"
       >
-        {author ? (
-          // The name beside it does the same.
-          <Pressable aria-hidden tabIndex={-1} alignSelf="flex-start" onPress={goToAuthor}>
-            <Avatar
-              source={author.image?.get("md")}
-              fallback={author.avatarFallback}
-              recyclingKey={author.key}
-            />
-          </Pressable>
-        ) : (
-          <DeletedUserAvatar size={DEFAULT_AVATAR_SIZE} />
-        )}
+        <AuthorAvatar author={author} />
         <Box flex={1}>
           <CommentHeader comment={comment} onPress={author ? goToAuthor : undefined} />
           <CommentItem

@@ -6,11 +6,11 @@ import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import { HyperLink } from "@/components/text/HyperLink"
 import { Text } from "@/components/text/Text"
+import { MessageToasters } from "@/components/toaster/MessageToasters"
 import { translate } from "@/i18n/I18nIndex"
 import type { PostComment } from "@/models/post/PostCommentModel"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { COMMENT_PADDING_HORIZONTAL, styles } from "./commentStyles"
-import { CommentToasters } from "./CommentToasters"
 import { useCommentMenuItems } from "./useCommentMenuItems"
 
 const textStyle = { variant: "bodySm", lineHeight: 17.42 } as const
@@ -52,7 +52,11 @@ export const CommentItem = observer(({ comment, toasterHost, style, ...rest }: C
           )}
         </Text>
       </AnimatedPressable>
-      <CommentToasters {...{ comment, toasterHost }} />
+      <MessageToasters
+        message={comment}
+        editErrorTx="posts.comments.edit.generic-error:toaster"
+        toasterHost={toasterHost}
+      />
     </>
   )
 })

@@ -24,7 +24,7 @@ export const InteractionBar = observer(({ reactions, comments, onShare, bookmark
   const summary = <InteractionBarTopRow {...{ reactions, comments }} />
 
   return (
-    <Box gap="relatedContentMarginSm">
+    <Box gap="relatedContentMarginSm" pointerEvents="box-none">
       {showSummaryAbove && summary}
       {(reactions || hasActions) && (
         <Box
@@ -33,6 +33,7 @@ export const InteractionBar = observer(({ reactions, comments, onShare, bookmark
           justifyContent={getAlignment(reactions !== undefined, hasActions)}
           gap="relatedContentMargin"
           height={INTERACTION_BAR_BOTTOM_ROW_HEIGHT}
+          pointerEvents="box-none"
         >
           {reactions && <ReactionButton reactions={reactions} />}
           {!showSummaryAbove && summary}

@@ -24,6 +24,7 @@ export const InteractionBarTopRow = observer(({ reactions, comments }: Interacti
       alignItems="center"
       gap="relatedContentMarginSm"
       height={INTERACTION_BAR_TOP_ROW_HEIGHT}
+      pointerEvents="box-none"
     >
       {reactions && hasReactions && (
         <>

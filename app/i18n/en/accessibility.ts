@@ -38,5 +38,7 @@ export const accessibility = {
     settings: "Settings",
     share: "Share",
     "show-password": "Show password",
+    "to-bottom": "To the bottom",
+    "to-top": "To the top",
   },
 }

@@ -38,5 +38,7 @@ export const accessibility = {
     settings: "Inställningar",
     share: "Dela",
     "show-password": "Visa lösenordet",
+    "to-bottom": "Till slutet",
+    "to-top": "Till toppen",
   },
 }

@@ -10,9 +10,10 @@ import type { Department } from "@/models/ModelsIndex"
 import { ActivitiesSection } from "@/modules/activity/ActivitiesSection"
 import { DepartmentMembershipsSection } from "@/modules/membership/DepartmentMembershipsSection"
 import { DetailsSection } from "@/modules/details/DetailsSection"
-import { DepartmentDetailOffersSection, DepartmentDetailPosts } from "@/modules/placeholders"
+import { DepartmentDetailOffersSection } from "@/modules/placeholders"
 import { spacing } from "@/theme/ThemeIndex"
 import { usePush } from "@/utils/navigation/usePush"
+import { DepartmentDetailPosts } from "./DepartmentDetailPosts"
 import { DepartmentZyrNode } from "./DepartmentZyrNode"
 
 const FOLLOWER_COUNT_HEIGHT = 21

@@ -1,8 +1,7 @@
-import dayjs from "dayjs"
 import { observer } from "mobx-react-lite"
 import { Button, DetailGroup, Pressable, Text } from "@/components/ComponentsIndex"
 import type { DetailGroupProps } from "@/components/detail-group/DetailGroup"
-import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
+import { getPostTime } from "@/components/post/getPostTime"
 
 export type PostsSectionProps = Omit<DetailGroupProps, "children"> & {
   latestPost?: { key: string; message: string; createdAt: Date }
@@ -14,7 +13,6 @@ export type PostsSectionProps = Omit<DetailGroupProps, "children"> & {
 export const PostsSection = observer(
   ({ latestPost, onViewAllPosts, onViewLatestPost, ...rest }: PostsSectionProps) => {
     if (!latestPost) return null
-    const createdAt = dayjs(latestPost.createdAt)
     return (
       <DetailGroup
         titleTx="posts-section.latest-post-heading"
@@ -28,10 +26,7 @@ export const PostsSection = observer(
             variant="bodyXs"
             color="textSecondary"
             tx="posts-section.latest-post-date-time"
-            txOptions={{
-              date: capitalizeFirstLetter(createdAt.format("MMM DD YYYY")),
-              time: createdAt.format("HH:mm"),
-            }}
+            txOptions={getPostTime(latestPost.createdAt)}
           />
         </Pressable>
         <Button

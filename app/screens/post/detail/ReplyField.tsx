@@ -1,0 +1,52 @@
+import { useState } from "react"
+import { observer } from "mobx-react-lite"
+import { ActionButton, ChatField, ScreenFooter, Toaster } from "@/components/ComponentsIndex"
+import type { Post } from "@/models/post/PostModel"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+const MAX_LENGTH = 1000
+const ERROR_TIMEOUT = 5000
+
+type ReplyFieldProps = { post: Post; toasterHost: string; onReply: () => void }
+
+/** Writes a comment. One that the server doesn't take comes back into the field. */
+export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldProps) => {
+  const { account } = useStores().accountService
+  const [text, setText] = useState("")
+  const [hasFailed, setHasFailed] = useState(false)
+
+  const send = async () => {
+    const message = text.trim()
+    if (!message || !account) return
+    setText("")
+    setHasFailed(false)
+    const outcome = await post.createComment(message, account.basicActorDto)
+    if (outcome === "done") return onReply()
+    setText((newText) => [message, newText].filter(Boolean).join(" "))
+    setHasFailed(true)
+  }
+
+  return (
+    <>
+      <ScreenFooter flexDirection="row" alignItems="center" gap="relatedContentMargin">
+        <ChatField
+          flex={1}
+          placeholderTx="posts.comments.create.comment-input-label"
+          maxLength={MAX_LENGTH}
+          value={text}
+          onChangeText={setText}
+        />
+        <ActionButton icon="paper-airplane" onPress={() => void send()} />
+      </ScreenFooter>
+      {hasFailed && (
+        <Toaster
+          variant="alert"
+          tx="error.generic"
+          modalHost={toasterHost}
+          timeout={ERROR_TIMEOUT}
+          onDismiss={() => setHasFailed(false)}
+        />
+      )}
+    </>
+  )
+})

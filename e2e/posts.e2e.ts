@@ -1,0 +1,95 @@
+import type { Page } from "playwright-core"
+
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { press } = app
+
+const POSTS = "/student-app/v5/posts"
+const HACKATHON_POST = "hackathon-prizes"
+const HACKATHON_PATH = `/activityPost/hackathon/${HACKATHON_POST}`
+const OTTO = { type: "user", key: "user-otto" } as const
+
+const reply = async (page: Page, text: string) => {
+  await page.getByPlaceholder("Comment on post").fill(text)
+  await page.getByRole("button", { name: "Send", exact: true }).click()
+}
+
+/** Somebody else's browser, beside the test's own. */
+const openOther = async (email: string, path: string) => {
+  const context = await app.page.context().browser()!.newContext({ locale: "en-GB" })
+  const page = await context.newPage()
+  await page.goto(app.url)
+  await app.signIn(email, undefined, page)
+  await page.getByRole("tablist").last().waitFor()
+  await page.goto(app.url + path)
+  return page
+}
+
+test("two students see each other's comments appear", async () => {
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  const other = await openOther("freja@kivo.test", HACKATHON_PATH)
+  await other.getByPlaceholder("Comment on post").waitFor()
+
+  await reply(app.page, "Is there a prize for the best soup?")
+  await other.getByText("Is there a prize for the best soup?").waitFor()
+  await reply(other, "There is a prize for the second best")
+  await app.page.getByText("There is a prize for the second best").waitFor()
+  expect(await app.page.getByText("Is there a prize for the best soup?").count()).toBe(1)
+  await other.context().close()
+})
+
+test("a reply that the server doesn't take comes back into the field", async () => {
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  await app.control.replyWith({ method: "POST", path: `${POSTS}/*/comments`, status: 500 })
+  await reply(app.page, "Count me in")
+  await app.alert("Something went wrong").waitFor()
+  expect(await app.page.getByPlaceholder("Comment on post").inputValue()).toBe("Count me in")
+})
+
+test("a student follows a thread, leaves it, and reports the post", async () => {
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  const change = (name: string) => app.control.requests(`${POSTS}/${HACKATHON_POST}/${name}`)
+  const bell = app.button("Notifications")
+
+  await bell.click()
+  await eventually(async () => expect(await change("subscribe")).toHaveLength(1))
+  await app.page.reload()
+  await press("Menu")
+  await press("Disable notifications")
+  await eventually(async () => expect(await change("unsubscribe")).toHaveLength(1))
+
+  await press("Menu")
+  await press("Report content")
+  await app.page.getByText("Report sent").waitFor()
+  expect(await change("flag")).toHaveLength(1)
+})
+
+test("a long thread loads to its end, and stays where it is read while others write", async () => {
+  for (let number = 1; number <= 60; number++)
+    await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  await app.page.getByText("Idea number 1", { exact: true }).waitFor()
+
+  const last = app.page.getByText("Idea number 60", { exact: true })
+  await eventually(async () => {
+    await press("To the bottom")
+    expect(await last.isVisible()).toBe(true)
+  })
+  const shown = app.page.getByText("Idea number 55", { exact: true })
+  const place = await shown.boundingBox()
+  await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: "One more thing" })
+  await app.page.getByText("One more thing").waitFor({ state: "attached" })
+  expect(await shown.boundingBox()).toEqual(place)
+})
+
+test("a post that can't be loaded says so, and loads at the next try", async () => {
+  await app.control.replyWith({ method: "GET", path: `${POSTS}/*`, status: 404 })
+  await app.openSignedIn("ada@kivo.test", "/companyPost/nordljus-energi/nordljus-visit")
+  await app.heading("Company post").waitFor()
+  await app.alert("Something went wrong").waitFor()
+  await press("Refresh")
+  await app.page.getByText("Last week thirty students").waitFor()
+  expect(await app.page.getByPlaceholder("Comment on post").count()).toBe(0)
+})
