@@ -2,16 +2,52 @@ import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
-const { button, press } = app
+const { button, press, tab } = app
 
 const CARDS = "/student-app/v3/stripe/cards"
+
+const chooseCard = async (digits: string) => {
+  await press(/^Payment method: /)
+  await app.page.getByRole("radio", { name: digits }).click()
+  await press("Use this card")
+  await button(`Payment method: •••• ${digits}`).waitFor()
+}
+
+test("a student buys a ticket, although a card is declined and the answer about the next gets lost", async () => {
+  await app.control.setProcessingTime(0)
+  await app.openSignedIn()
+  await tab("Events").click()
+  await button(/^Premiere: Pirates of Fyris, /).click()
+  await press("Buy")
+  await app.page.getByLabel("Balcony").getByRole("button", { name: "Increase" }).click()
+  await press("Continue")
+  await press("Reserve ticket")
+
+  await button("Payment method: •••• 4242").waitFor()
+  await chooseCard("0002")
+  await press("Complete purchase")
+  await app.page.getByText("Your card was declined.").waitFor()
+
+  await chooseCard("1111")
+  await app.page.route("**/payment-provider/confirm", async (payment) => {
+    await payment.fetch()
+    await payment.abort()
+  })
+  await press("Complete purchase")
+  await app.page.getByText("Thank you for your purchase!").waitFor()
+  await press("View event")
+  await press("View your tickets")
+  await app.page.getByText("Balcony").filter({ visible: true }).first().waitFor()
+  const purchases = await app.control.purchases()
+  expect(purchases.map(({ status }) => status)).toEqual(["completed"])
+})
 
 test("a saved card stays in view until it has really been deleted", async () => {
   await app.openSignedIn()
   await press("profile")
   await press("Settings")
   await press("Kivo Pay")
-  await app.control.replyWith({ method: "DELETE", path: `${CARDS}/card/*`, status: 500 })
+  await app.control.replyWith({ method: "DELETE", path: `${CARDS}/card/*`, status: 400 })
   await press("Remove Visa 4242")
   await app.page.getByText("Something went wrong").waitFor()
   await press("Remove Visa 4242")
