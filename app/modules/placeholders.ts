@@ -1,8 +1,6 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
 // posts, comments, reactions and user profiles
-export const PostCommentEditor = placeholderComponent("PostCommentEditor")
-export const PostEditor = placeholderComponent("PostEditor")
 
 // offers
 export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")

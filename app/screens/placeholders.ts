@@ -5,12 +5,6 @@ export const SavedJobs = placeholderComponent("SavedJobs")
 export const SavedOffers = placeholderComponent("SavedOffers")
 
 // posts, comments, reactions and user profiles
-export const CreateCommentScreen = placeholderScreen("CreateCommentScreen")
-export const CreatePostScreen = placeholderScreen("CreatePostScreen")
-export const EditCommentScreen = placeholderScreen("EditCommentScreen")
-export const EditPostScreen = placeholderScreen("EditPostScreen")
-export const ImageGalleryFullscreenScreen = placeholderScreen("ImageGalleryFullscreenScreen")
-export const ImageGalleryScreen = placeholderScreen("ImageGalleryScreen")
 
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")

@@ -1,13 +1,14 @@
-import type { ComponentType, PropsWithChildren } from "react"
+import type { PropsWithChildren } from "react"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { ACTION_BUTTON_DIAMETER } from "@/components/button/ActionButton"
 import { BackButton } from "@/components/button/BackButton"
+import { drawSlot, type Slot } from "@/components/slot/drawSlot"
 import { COVER_IMG_HEADER_HEIGHT, styles } from "./coverImageLayout"
 
 export type HeaderBarProps = PropsWithChildren<
   Omit<BoxProps, "children"> & {
     /** Drawn over the bar's right end. */
-    ActionsComponent?: ComponentType
+    ActionsComponent?: Slot
     /** The screen has come from below. */
     modal?: boolean
   }
@@ -34,7 +35,7 @@ export const HeaderBar = ({ ActionsComponent, modal, style, children, ...rest }:
       <Box flex={1} marginHorizontal="relatedContentMargin" pointerEvents="box-none">
         {children}
       </Box>
-      {ActionsComponent && <ActionsComponent />}
+      {drawSlot(ActionsComponent)}
     </Box>
   </Box>
 )

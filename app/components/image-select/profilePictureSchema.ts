@@ -1,32 +1,3 @@
-import { number } from "yup"
-import { translate } from "@/i18n/I18nIndex"
-import { isFileSizeKnown } from "@/platform/imagePicker/isFileSizeKnown"
-import { base64FileSchema } from "@/services/api/file/base64FileSchema"
+import { getImageSchema } from "./getImageSchema"
 
-export const ONE_MEGABYTE = 1024 * 1024
-
-const maxImageFileSize = 5
-const minImageSize = 256
-const maxImageSize = 4096
-
-const side = (name: "image-height" | "image-width") =>
-  number()
-    .required()
-    .min(minImageSize, translate(`image-select.error.validation.${name}.min`, { minImageSize }))
-    .max(maxImageSize, translate(`image-select.error.validation.${name}.max`, { maxImageSize }))
-
-const fileSize = () => {
-  const size = number().max(
-    maxImageFileSize * ONE_MEGABYTE,
-    translate("image-select.error.validation.file-size", { maxImageFileSize }),
-  )
-  return isFileSizeKnown ? size.required() : size
-}
-
-/** What a profile picture must be, with the messages in the language of the moment. */
-export const getProfilePictureSchema = () =>
-  base64FileSchema.shape({
-    fileSize: fileSize(),
-    height: side("image-height"),
-    width: side("image-width"),
-  })
+export const getProfilePictureSchema = () => getImageSchema(5)

@@ -7,6 +7,8 @@ const darkRoutes = new Set([
   "activityPost",
   "departmentDetail",
   "companyProfile",
+  "imageGallery",
+  "imageGalleryFullscreen",
   "jobScreen",
   "ticketScanner",
 ])

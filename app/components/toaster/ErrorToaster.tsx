@@ -2,10 +2,10 @@ import { useScreenModal } from "@/components/screen/useScreenModal"
 import { spacing } from "@/theme/ThemeIndex"
 import { Toaster, type ToasterProps } from "./Toaster"
 
-type ErrorToasterProps = Pick<ToasterProps, "onDismiss"> & { errorMessage?: string | null }
+type ErrorToasterProps = Pick<ToasterProps, "onDismiss" | "timeout"> & { errorMessage?: string | null }
 
 /** Shows an error over the screen around it for as long as there is one. */
-export const ErrorToaster = ({ errorMessage, onDismiss }: ErrorToasterProps) => {
+export const ErrorToaster = ({ errorMessage, ...rest }: ErrorToasterProps) => {
   const { tooltipHostName } = useScreenModal()
   if (!errorMessage) return null
 
@@ -16,7 +16,7 @@ export const ErrorToaster = ({ errorMessage, onDismiss }: ErrorToasterProps) => 
       text={errorMessage}
       modalHost={tooltipHostName}
       bottomInset={spacing.scrollPaddingVertical}
-      onDismiss={onDismiss}
+      {...rest}
     />
   )
 }

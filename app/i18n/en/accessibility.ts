@@ -1,6 +1,7 @@
 /** The names of controls that show an icon only. */
 export const accessibility = {
   accessibility: {
+    "add-images": "Add images",
     "all-images": "All images",
     back: "Back",
     "change-picture": "Change picture",

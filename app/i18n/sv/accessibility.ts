@@ -1,6 +1,7 @@
 /** The names of controls that show an icon only. */
 export const accessibility = {
   accessibility: {
+    "add-images": "Lägg till bilder",
     "all-images": "Alla bilder",
     back: "Tillbaka",
     "change-picture": "Byt bild",

@@ -10,7 +10,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { ReactionsModel } from "../reaction/ReactionsModel"
 import { ActorModel } from "./ActorModel"
@@ -65,7 +65,7 @@ export const PostCommentModel = PostCommentFieldsModel.volatile(status("edit"))
         applyCheckedSnapshot(self, { ...snapshot, message, updatedAt: Number(updatedAt), reactions })
       },
       /** Shows at once. */
-      edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow {
+      edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow<RequestOutcome> {
         const { key: commentKey, postKey, updatedAt } = self
         const fields = { message, updatedAt: new Date() }
         const end = changes.open({ message: self.message, updatedAt }, fields)
@@ -75,6 +75,7 @@ export const PostCommentModel = PostCommentFieldsModel.volatile(status("edit"))
         const outcome = yield* runRequest(self, "edit", request)
         Object.assign(self, end(outcome === "done"))
         if (outcome === "done") logger.recordUserAction("edit_comment", commentKey, self.loggermeta)
+        return outcome
       }),
       flag: asyncAction(self, () =>
         runRequest(self, "flag", flagPostComment(self.postKey, self.key), () =>

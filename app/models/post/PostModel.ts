@@ -124,13 +124,14 @@ export const PostModel = PostFieldsModel.volatile(status("createComment"))
         },
       ),
       /** Shows at once. */
-      edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow {
+      edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow<RequestOutcome> {
         const end = edits.open({ message: self.message }, { message })
         self.message = message
         const request = editPost({ postKey: self.key, message, actor })
         const outcome = yield* runRequest(self, "edit", request)
         Object.assign(self, end(outcome === "done"))
         if (outcome === "done") logger.recordUserAction("edit_post", self.key, self.loggermeta)
+        return outcome
       }),
       flag: asyncAction(self, () =>
         runRequest(self, "flag", flagPost(self.key), () =>

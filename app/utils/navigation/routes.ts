@@ -4,7 +4,7 @@ import type { ReactionTarget, ReactionType } from "@/services/api/reaction/react
 
 /** Every route with its parameters. A misspelt route, or a wrong parameter, does not compile. */
 
-type GalleryImage = { md: string; xl: string }
+export type GalleryImage = { md: string; xl: string }
 type LabelledLocation = { coordinates: { latitude: number; longitude: number }; label: string }
 type Rectangle = { left: number; top: number; width: number; height: number }
 type PostSection = { section?: string }

@@ -1,0 +1,100 @@
+import { type PropsWithChildren, useEffect, useRef, useState } from "react"
+import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form"
+import { StyleSheet } from "react-native"
+import {
+  CoverImageHeaderActions,
+  ErrorToaster,
+  FormField,
+  HeaderBar,
+  type InputHandle,
+} from "@/components/ComponentsIndex"
+import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
+import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
+import type { RequestOutcome } from "@/models/helpers/status"
+import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
+import { HEADER_HEIGHT, spacing } from "@/theme/ThemeIndex"
+import { useLeave } from "@/utils/navigation/useLeave"
+
+const FIELD_HEIGHT = 200
+
+/** The editor closes once this has ended, unless it was with an "error". */
+export type SubmitMessage<Values> = (values: Values) => void | Promise<RequestOutcome | undefined>
+
+type MessageEditorProps<Fields extends FieldValues, Values> = PropsWithChildren<{
+  form: UseFormReturn<Fields, unknown, Values>
+  labelTx: TxKeyPath
+  maxLength: number
+  onSubmit: SubmitMessage<Values>
+}>
+
+/** A screen's form around a field named `message`. */
+export const MessageEditor = <Fields extends FieldValues, Values>({
+  form,
+  labelTx,
+  maxLength,
+  onSubmit,
+  children,
+}: MessageEditorProps<Fields, Values>) => {
+  const { paddingTop } = useDetailHeaderDimensions({ modal: true })
+  const leave = useLeave()
+  const [hasFailed, setHasFailed] = useState(false)
+
+  const field = useRef<InputHandle>(null)
+  useEffect(() => field.current?.focus(), [])
+
+  const isSent = useRef(false)
+  const submit = async (values: Values) => {
+    if (isSent.current) return
+    isSent.current = true
+    setHasFailed(false)
+    if ((await onSubmit(values)) !== "error") return leave()
+    isSent.current = false
+    setHasFailed(true)
+  }
+  const { isSubmitting } = form.formState
+
+  return (
+    <FormProvider {...form}>
+      <HeaderBar
+        modal
+        height={HEADER_HEIGHT}
+        style={{ marginTop: paddingTop }}
+        ActionsComponent={
+          <CoverImageHeaderActions
+            actions={{
+              items: [
+                {
+                  icon: "paper-airplane",
+                  loading: isSubmitting,
+                  onPress: () => void form.handleSubmit(submit)(),
+                },
+              ],
+            }}
+          />
+        }
+      />
+      <KeyboardAwareScroller
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <FormField
+          ref={field}
+          name="message"
+          multiline
+          {...{ labelTx, maxLength }}
+          buttonHeight={FIELD_HEIGHT}
+          marginBottom="contentMarginMd"
+          disabled={isSubmitting}
+        />
+        {children}
+      </KeyboardAwareScroller>
+      <ErrorToaster
+        errorMessage={hasFailed ? translate("error.generic") : null}
+        onDismiss={() => setHasFailed(false)}
+      />
+    </FormProvider>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, padding: spacing.screenPadding } })
