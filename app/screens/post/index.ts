@@ -18,9 +18,7 @@ export const CreatePostScreen = lazyScreen(
 export const EditCommentScreen = lazyScreen(
   async () => (await import("./editor/EditCommentScreen")).EditCommentScreen,
 )
-export const EditPostScreen = lazyScreen(
-  async () => (await import("./editor/EditPostScreen")).EditPostScreen,
-)
+export const EditPostScreen = lazyScreen(async () => (await import("./editor/EditPostScreen")).EditPostScreen)
 export const ImageGalleryFullscreenScreen = lazyScreen(
   async () => (await import("./gallery/ImageGalleryFullscreenScreen")).ImageGalleryFullscreenScreen,
 )

@@ -44,7 +44,11 @@ export const ImagePreview = observer(({ fileUpload, length, index, onDelete }: I
             borderRadius="s"
             style={StyleSheet.absoluteFill}
           >
-            {isSettled ? <Icon name="exclamation-triangle" color="iconLight" /> : <Spinner color="iconLight" />}
+            {isSettled ? (
+              <Icon name="exclamation-triangle" color="iconLight" />
+            ) : (
+              <Spinner color="iconLight" />
+            )}
           </Box>
         )}
       </Pressable>
@@ -63,7 +67,11 @@ export const ImagePreview = observer(({ fileUpload, length, index, onDelete }: I
         </Pressable>
       )}
       {isErrorShown && (
-        <ErrorToaster errorMessage={error} timeout={3 * Time.SECOND} onDismiss={() => setIsErrorShown(false)} />
+        <ErrorToaster
+          errorMessage={error}
+          timeout={3 * Time.SECOND}
+          onDismiss={() => setIsErrorShown(false)}
+        />
       )}
     </Box>
   )

@@ -10,7 +10,7 @@ export const CreateCommentScreenContent = ({ post }: { post: Post }) => {
   return (
     <Screen>
       <PostCommentEditor
-        onSubmit={({ message }) => account ? post.createComment(message, account.basicActorDto) : undefined}
+        onSubmit={({ message }) => (account ? post.createComment(message, account.basicActorDto) : undefined)}
       />
     </Screen>
   )

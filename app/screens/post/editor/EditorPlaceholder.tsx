@@ -1,4 +1,5 @@
-import { DetailHeader, NoDataView, type NoDataViewProps, Screen } from "@/components/ComponentsIndex"
+import { DetailHeader, NoDataView, Screen } from "@/components/ComponentsIndex"
+import type { NoDataViewProps } from "@/components/list/NoDataView"
 
 type EditorPlaceholderProps = Pick<NoDataViewProps, "icon" | "status" | "refresher">
 

@@ -1,4 +1,6 @@
-import { AnimatedPressable, Image, type PressableProps } from "@/components/ComponentsIndex"
+import { Image } from "@/components/ComponentsIndex"
+import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
+import type { PressableProps } from "@/components/pressable/Pressable"
 import { useFeedback } from "@/hooks/HooksIndex"
 import { spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import type { GalleryImage } from "@/utils/navigation/routes"

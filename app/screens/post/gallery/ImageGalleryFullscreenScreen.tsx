@@ -24,10 +24,7 @@ export const ImageGalleryFullscreenScreen = ({ route }: ImageGalleryFullscreenSc
   if (images.length === 0) return null
 
   return (
-    <GalleryScreen
-      onDismiss={() => navigation.goBack()}
-      onShowGrid={() => push("imageGallery", { images })}
-    >
+    <GalleryScreen onDismiss={() => navigation.goBack()} onShowGrid={() => push("imageGallery", { images })}>
       <HorizontalList
         data={images}
         keyExtractor={(_, index) => String(index)}

@@ -1,4 +1,5 @@
-import { Box, IconButton, type IconButtonProps } from "@/components/ComponentsIndex"
+import { Box, IconButton } from "@/components/ComponentsIndex"
+import type { IconButtonProps } from "@/components/button/IconButton"
 import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
 import { translate } from "@/i18n/I18nIndex"
 
