@@ -1,7 +1,5 @@
 import { placeholderComponent } from "@/placeholder/placeholder"
 
-// posts, comments, reactions and user profiles
-
 // offers
 export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")
 export const MissingMembershipDialog = placeholderComponent("MissingMembershipDialog")
