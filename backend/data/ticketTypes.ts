@@ -372,4 +372,12 @@ export const createDiscountCodes = (): DiscountCode[] => [
     discountType: "fixed",
     ticketTypeKeys: ["club-night-entrance"],
   },
+  {
+    discountCodeKey: "code-tailcoat",
+    activityKey: "formal-dinner",
+    code: "FRACK",
+    discount: 20,
+    discountType: "percentage",
+    ticketTypeKeys: ["dinner-seat"],
+  },
 ]

@@ -28,6 +28,7 @@ export const TicketTypeCard = observer((props: TicketTypeCardProps) => {
   const { key, name, description, requiredMemberships, canBeAddedToCart } = ticketType
   const counter = (
     <Counter
+      role="group"
       aria-label={name}
       count={numberOfEntries}
       // What has sold out meanwhile can still be taken out.

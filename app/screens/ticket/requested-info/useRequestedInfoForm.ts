@@ -5,6 +5,7 @@ import { useNavigation } from "@react-navigation/native"
 import type { ObjectSchema } from "yup"
 import { useTicketCart } from "@/hooks/HooksIndex"
 import type { RequestedInfoForm } from "@/models/cart/RequestedInfoForm"
+import type { RequestedInfoListItem } from "@/models/cart/TicketEntryCategoryModel"
 import { requestedInfoSchema } from "@/modules/ticket/requestedInfoSchema"
 import { type Answers, getStoredAnswers, toRequestedInfoForm } from "./answers"
 
@@ -13,6 +14,12 @@ const checkForm = yupResolver(requestedInfoSchema as ObjectSchema<object>) as un
   unknown,
   RequestedInfoForm
 >
+
+/** A change checks its own question only, of hundreds. To submit, all must pass, also those that no list has drawn yet. */
+const isConcerned =
+  ([name, ...others]: readonly string[] = []) =>
+  ({ ticketType, requestedInfo }: RequestedInfoListItem) =>
+    !name || others.length > 0 || name.startsWith(`${ticketType.key}.${requestedInfo.id}.`)
 
 /** Holds the answers for as long as the screen is on its stack, and takes valid ones on to the checkout. */
 export const useRequestedInfoForm = (onRefused: (errors: FieldErrors<Answers>) => void) => {
@@ -23,12 +30,10 @@ export const useRequestedInfoForm = (onRefused: (errors: FieldErrors<Answers>) =
   const form = useForm<Answers, unknown, RequestedInfoForm>({
     defaultValues,
     shouldFocusError: false,
-    resolver: (answers, context, options) =>
-      checkForm(
-        toRequestedInfoForm(ticketCart.requestedInfoList, answers),
-        context,
-        options as never,
-      ) as never,
+    resolver: (answers, context, options) => {
+      const questions = ticketCart.requestedInfoList.filter(isConcerned(options.names))
+      return checkForm(toRequestedInfoForm(questions, answers), context, options as never) as never
+    },
   })
 
   const submit = form.handleSubmit((answers) => {
