@@ -5,6 +5,7 @@ const app = useApp()
 const { button, field, heading, press } = app
 
 const INIT = "/student-app/v3/purchase/init"
+const ACCOUNT = "/student-app/v5/account"
 const MAIN_COURSE = "Which main course would you like?"
 const FRIENDS = "Whom would you like to sit with?"
 const DRINKS = "Drinks with all three courses"
@@ -47,7 +48,7 @@ test("tickets are ordered with the answers and the discount that the student see
 
   await field("Discount code").fill(" FRACK ")
   await field("Discount code").press("Enter")
-  await app.page.getByText("885 kr", { exact: true }).waitFor()
+  await app.page.getByText("885 kr", { exact: true }).last().waitFor()
   await press("Reserve tickets")
 
   const mainCourse = { id: "dinner-main-course", index: 0, isRequired: true, question: MAIN_COURSE }
@@ -97,4 +98,25 @@ test("tickets are ordered with the answers and the discount that the student see
   })
   await button("Complete purchase").waitFor()
   expect(await app.control.purchases()).toMatchObject([{ status: "awaitingPayment", refusal: null }])
+})
+
+test("a student saves what they eat while waiting for the release", async () => {
+  await app.openSignedIn("otto@kivo.test", "/activityDetail/formula-reveal")
+  await button("Buy").waitFor()
+  await app.control.changeTicketType("formula-floor", { opensInSeconds: 15 })
+  await press("Buy")
+  await app.page.getByText(/^Release: 00 : 00 : /).waitFor()
+
+  await press("Add food preferences")
+  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 500 })
+  await field("Food preferences").fill(" Vegan ")
+  await press("Submit")
+  await app.alert("Something went wrong").waitFor()
+  await app.control.forgetRequests()
+  await press("Retry")
+  await app.page.getByText("Your food preferences have been submitted").waitFor()
+  expect(await app.control.requests(ACCOUNT)).toMatchObject([{ body: { foodPreferences: "Vegan" } }])
+  expect(await button("Add food preferences").count()).toBe(0)
+
+  await app.page.getByText("Tickets available").waitFor()
 })

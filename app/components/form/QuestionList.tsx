@@ -32,6 +32,8 @@ export const QuestionList = <Question,>({ ref, ...rest }: QuestionListProps<Ques
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: index * averageItemLength })
       }
+      // A form of hundreds of fields stays as quick to type in as a short one.
+      windowSize={5}
       // Android would take the focused field off the screen.
       removeClippedSubviews={false}
       keyboardShouldPersistTaps="handled"

@@ -131,6 +131,19 @@ test("sends each ticket's answers and charges for them; a cleared one goes", asy
   expect(cart.calculatedSum).toBe(45000 + 4500 + 12000)
 })
 
+test.each(["OMSTART", "nonsense"])(
+  "leaving the checkout forgets the check of %s that is still out",
+  async (code) => {
+    const rootStore = await backend.signIn("ada@kivo.test")
+    const { cart, category } = await openCheckout(rootStore, "spex-premiere")
+    const check = cart.checkDiscountCode({ discountCode: code })
+    cart.discountCodeStore!.resetDiscountCodes()
+    await check
+    expect(cart.discountCodeStore!.checkDiscountCodeErrorTx).toBeUndefined()
+    expect(category("spex-balcony").netPrice).toBe(14000)
+  },
+)
+
 test("two carts can hold the same code, and signing out breaks neither", async () => {
   const rootStore = await backend.signIn("ada@kivo.test")
   const { cart } = await openCheckout(rootStore, "spex-premiere")

@@ -37,7 +37,8 @@ export const useRequestedInfoForm = (onRefused: (errors: FieldErrors<Answers>) =
   })
 
   const submit = form.handleSubmit((answers) => {
-    ticketCart.setRequestedInfoAnswers(answers)
+    // The check leaves them in an order of its own.
+    ticketCart.setRequestedInfoAnswers(toRequestedInfoForm(ticketCart.requestedInfoList, answers))
     if (ticketCart.readyForCheckoutWithRequestedInfo) navigation.navigate("checkoutScreen")
   }, onRefused)
   return { form, submit }
