@@ -46,6 +46,16 @@ test("a page with an activity that can't be read isn't taken for the last one", 
   expect(activityStore).toMatchObject({ activityCount: 0, onLastPage: false, getCalendarStatus: "done" })
 })
 
+test("the calendar goes on after a page that can't be read, instead of beginning anew", async () => {
+  const { activityStore } = await open()
+  const body = ["first", "second", "third", "fourth", "fifth"].map((activityKey) => ({ activityKey }))
+  await backend.control.replyWith({ method: "GET", path: CALENDAR, body })
+  await activityStore.getCalendarFeed()
+  await activityStore.getCalendarFeed()
+  const [, next] = await backend.control.requests(CALENDAR)
+  expect(next?.query.lastActivity).toBe("fifth")
+})
+
 test("following a department refreshes the calendar, and leaving one doesn't", async () => {
   const { rootStore, activityStore } = await open()
   const { departmentStore } = rootStore
@@ -57,6 +67,17 @@ test("following a department refreshes the calendar, and leaving one doesn't", a
   await backend.control.forgetRequests()
   await robotics.toggleFollowing()
   expect(await backend.control.requests(CALENDAR)).toHaveLength(0)
+})
+
+test("a department that is followed while the calendar loads comes into it as well", async () => {
+  const { rootStore, activityStore } = await open()
+  await rootStore.departmentStore.getDepartment("fyris-robotik")
+  await backend.control.replyWith({ method: "GET", path: CALENDAR, body: [], delayMs: 500 })
+  const load = activityStore.getCalendarFeed()
+  await rootStore.departmentStore.departmentByKey("fyris-robotik")!.toggleFollowing()
+  expect(activityStore.getCalendarStatus).toBe("pending")
+  await load
+  await when(() => activityStore.hasCalendar, { timeout: 2000 })
 })
 
 test("a saved activity shows at once, and not if the server refuses", async () => {

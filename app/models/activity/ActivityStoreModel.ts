@@ -145,11 +145,11 @@ export const ActivityStoreModel = types
       if (self.getCalendarStatus === "pending" || (!firstPage && self.onLastPage)) return
 
       const query = self.getCalendarPaginationConfig({ firstPage })
-      yield* runRequest(self, "getCalendar", fetchCalendar(query), ({ activities, receivedCount }) => {
+      yield* runRequest(self, "getCalendar", fetchCalendar(query), (page) => {
         if (firstPage) self.reread()
-        self.lastActivityKey = activities.at(-1)?.key
-        self.flipPage(receivedCount)
-        self.addActivities(activities, firstPage)
+        self.lastActivityKey = page.lastActivityKey
+        self.flipPage(page.receivedCount)
+        self.addActivities(page.activities, firstPage)
       })
     }),
   }))

@@ -1,3 +1,4 @@
+import { when } from "mobx"
 import { getRoot, type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import { followDepartments } from "@/services/api/department/followDepartments"
@@ -7,6 +8,15 @@ import type { Environment } from "../helpers/Environment"
 import { sendToggles } from "../helpers/sendToggles"
 import type { RootStore } from "../root-store/RootStore"
 import type { Department } from "./DepartmentModel"
+
+/** Waits for a load that is under way, during which the store drops refreshes. */
+const refreshCalendar = ({ activityStore }: RootStore) =>
+  when(
+    () => !isAlive(activityStore) || activityStore.getCalendarStatus !== "pending",
+    () => {
+      if (isAlive(activityStore)) void activityStore.refreshCalendarFeed()
+    },
+  )
 
 /** Follows or unfollows departments that already show it, and leaves them as the server then has them. */
 export const sendFollowing = async (
@@ -24,7 +34,7 @@ export const sendFollowing = async (
   )
   // The calendar holds what the followed departments arrange.
   if (isTaken && isFollowing && isAlive(self)) {
-    void getRoot<RootStore>(self).activityStore.refreshCalendarFeed()
+    refreshCalendar(getRoot<RootStore>(self))
   }
   return isTaken
 }

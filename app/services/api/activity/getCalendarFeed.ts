@@ -14,5 +14,7 @@ export const getCalendarFeed = (query: CalendarQuery) => async (client: HttpClie
     activities: listMapper(partialActivityMapper("calendar"), dtos),
     /** Those that can't be read count as well: the page was full with them. */
     receivedCount: dtos.length,
+    /** Where the next page begins. */
+    lastActivityKey: dtos.flatMap((dto) => dto?.activityKey || []).at(-1),
   }))
 }
