@@ -13,6 +13,7 @@ import type { Activity } from "../activity/ActivityModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
+import { pressClock } from "../helpers/pressClock"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -77,6 +78,7 @@ export type TransferTicketByEmailForm = {
 export const TicketModel = _TicketModel
   .volatile(status<"transferTicket", TransferTicketError>("transferTicket"))
   .volatile(status("transferTicketByEmail"))
+  .volatile(() => ({ latestTransfer: 0 }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -99,14 +101,17 @@ export const TicketModel = _TicketModel
     },
   }))
   .actions((self) => ({
-    /** Takes over a newer record. */
+    /** Takes over a record, unless the ticket has been given away since that was asked for. */
     setSelf(snapshot: TicketSnapshot) {
+      if (pressClock.isBefore(self.latestTransfer)) return
       applyCheckedSnapshot(self, { ...snapshot, isViewabel: self.isViewabel })
     },
     setTransferred() {
+      self.latestTransfer = pressClock.countAnswer()
       self.transferredAt = new Date()
     },
     setEmailTransferred(email: string) {
+      self.latestTransfer = pressClock.countAnswer()
       self.emailTransferredAt = new Date()
       self.emailTransferredTo = email
     },

@@ -2,7 +2,7 @@ import { type TicketDto, ticketMapper } from "@/services/api/ticket/ticketMapper
 import { Time } from "@/utils/Time"
 
 import { imageDto } from "../activity/activityDto.fixture"
-import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
@@ -86,4 +86,25 @@ test("a failed load leaves the tickets, and the transfer, as they are", async ()
   expect(store).toMatchObject({ getTicketsByActivityStatus: "error", getTicketsCurrentStatus: "error" })
   expect(store.ticketsByActivityKey("concert")).toHaveLength(1)
   expect(store.ticketInTransfer?.key).toBe("t1")
+})
+
+test("a reply asked for before a transfer doesn't bring the ticket back", async () => {
+  const reply = heldReply()
+  const { environment, responders } = fakeEnvironment({
+    "get /v4/tickets": () => ({ data: [ticketDto("t1")] }),
+    "post /v3/tickets/t1/transfer": () => ({}),
+  })
+  const { ticketStore } = RootStoreModel.create(initialState, environment)
+  await ticketStore.getTicketsCurrent()
+
+  responders["get /v4/tickets"] = reply.responder
+  const refresh = ticketStore.getTicketsCurrent()
+  await ticketStore.tickets[0]!.transferTicket({ email: "otto@kivo.test" })
+  reply.send({ data: [ticketDto("t1")] })
+  await refresh
+  expect(ticketStore.tickets[0]!.status).toBe("transferred")
+
+  responders["get /v4/tickets"] = () => ({ data: [ticketDto("t1", { refundedAt: 1 })] })
+  await ticketStore.getTicketsCurrent()
+  expect(ticketStore.tickets[0]!.status).toBe("refunded")
 })

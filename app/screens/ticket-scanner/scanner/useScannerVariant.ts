@@ -5,10 +5,10 @@ export const useScannerVariant = () => {
   const { consumeTicketStatus, morvellsTicket, status } = useStores().ticketScannerService
   const undoStatus = morvellsTicket?.undoConsumeStatus ?? "idle"
   if (consumeTicketStatus === "pending" || !["idle", "initiated"].includes(undoStatus)) return "idle"
+  // The ticket of the scan before may be held until its sheet has closed.
+  if (consumeTicketStatus === "error") return "error"
 
   switch (status) {
-    case "consumeTicketError":
-      return "error"
     case "successfullyConsumed":
       return "success"
     case "alreadyConsumed":
