@@ -15,9 +15,9 @@ const names: Record<SocialType, string> = {
   youTube: "YouTube",
 }
 
-type SocialButtonProps = Pick<PressableProps, "marginLeft"> & { social: Social }
+type SocialButtonProps = Pick<PressableProps, "marginLeft"> & Pick<Social, "recordTargetId" | "type" | "url">
 
-export const SocialButton = ({ social: { recordTargetId, type, url }, ...rest }: SocialButtonProps) => {
+export const SocialButton = ({ recordTargetId, type, url, ...rest }: SocialButtonProps) => {
   const record = useDetailsRecorder(recordTargetId)
   const open = useLinker(url, record)
   return <IconButton role="link" aria-label={names[type]} name={type} onPress={open} {...rest} />

@@ -18,10 +18,11 @@ export const SocialGroup = ({ socials }: { socials: readonly Social[] }) => (
     paddingHorizontal="containerPaddingMd"
     paddingTop="containerPaddingMd"
   >
-    {socials.map((social, index) => (
+    {/* The links themselves leave the store with each reading, and React looks at old props. */}
+    {socials.map(({ recordTargetId, type, url }, index) => (
       <SocialButton
         key={index}
-        social={social}
+        {...{ recordTargetId, type, url }}
         marginLeft={index > 0 && socials.length <= BREAKPOINT ? "contentMarginXl" : undefined}
       />
     ))}

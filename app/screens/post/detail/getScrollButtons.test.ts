@@ -4,6 +4,11 @@ const thread = { containerHeight: 600, contentHeight: 3000, isScrolling: false }
 
 test.each([
   ["a short thread", { ...thread, contentHeight: 899, scrollProgress: 200 }, [0, 0]],
+  [
+    "both ends, in a low list",
+    { ...thread, containerHeight: 300, contentHeight: 500, scrollProgress: 100 },
+    [0, 0],
+  ],
   ["the top", { ...thread, scrollProgress: 149, isScrolling: true }, [0, 1]],
   ["the end", { ...thread, scrollProgress: 2251, isScrolling: true }, [1, 0]],
   ["a rest between", { ...thread, scrollProgress: 2250 }, [1, 1]],

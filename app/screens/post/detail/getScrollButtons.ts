@@ -15,9 +15,8 @@ type Place = {
 export const getScrollButtons = ({ scrollProgress, containerHeight, contentHeight, isScrolling }: Place) => {
   "worklet"
   if (contentHeight < LEAST_LENGTH * containerHeight) return { up: 0, down: 0 }
-  if (scrollProgress < SCROLL_BUTTON_DISPLAY_THRESHOLD) return { up: 0, down: 1 }
-  const end = contentHeight - containerHeight
-  if (scrollProgress > end - SCROLL_BUTTON_DISPLAY_THRESHOLD) return { up: 1, down: 0 }
-  const opacity = isScrolling ? DIMMED : 1
-  return { up: opacity, down: opacity }
+  const hasReachedTop = scrollProgress < SCROLL_BUTTON_DISPLAY_THRESHOLD
+  const hasReachedBottom = scrollProgress > contentHeight - containerHeight - SCROLL_BUTTON_DISPLAY_THRESHOLD
+  const elsewhere = hasReachedTop || hasReachedBottom || !isScrolling ? 1 : DIMMED
+  return { up: hasReachedTop ? 0 : elsewhere, down: hasReachedBottom ? 0 : elsewhere }
 }
