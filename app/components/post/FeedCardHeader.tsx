@@ -60,13 +60,7 @@ export const FeedCardHeader = observer(({ post }: { post: Post }) => {
           gap="relatedContentMarginSm"
           pointerEvents="none"
         >
-          <Text
-            variant="bodySm"
-            color="textSecondary"
-            lineHeight={LINE_HEIGHT}
-            text={title.trim()}
-            flexShrink={0}
-          />
+          <Text variant="bodySm" color="textSecondary" lineHeight={LINE_HEIGHT} text={title.trim()} />
           {activityName !== undefined && (
             <PressableText text={activityName} flexShrink={1} style={{ paddingVertical: 0 }} />
           )}
@@ -75,7 +69,6 @@ export const FeedCardHeader = observer(({ post }: { post: Post }) => {
             color="textSecondary"
             lineHeight={LINE_HEIGHT}
             text={`· ${timeSinceLabel}`}
-            flexShrink={0}
           />
         </Box>
       </Box>

@@ -5,10 +5,9 @@ import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigat
 import * as Screens from "@/screens/ScreensIndex"
 import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
-import { MembershipCheckoutContainer } from "./MembershipCheckoutContainer"
+import { MembershipCheckoutContainer, TicketCheckoutContainer } from "./placeholders"
 import { show } from "./show"
 import { TabBarEmulator } from "./TabBarEmulator"
-import { TicketCheckoutContainer } from "./TicketCheckoutContainer"
 import { TransferTicketContainer } from "./TransferTicketContainer"
 
 const activityKey = sampleKeys.activity

@@ -1,7 +1,5 @@
 import { types } from "mobx-state-tree"
 
-import { launch } from "@/platform/links/launch"
-
 import { withRootStore } from "../helpers/withRootStore"
 import { isUnauthenticatedRoute } from "./isUnauthenticatedRoute"
 
@@ -21,7 +19,6 @@ export const LinkingServiceModel = types
       if (uiStore.careerOnboardingStatus === "prompting")
         uiStore.setProp("careerOnboardingStatus", "postponed")
       self.initialLinkPath = path
-      launch.hold(path)
     },
     resetInitialLinkPath() {
       self.initialLinkPath = undefined

@@ -9,15 +9,10 @@ import { withEnvironment } from "../helpers/withEnvironment"
 /** Holds the payment provider's public key, fetched anew in each run. */
 export const PaymentServiceModel = types
   .model("PaymentService", { hasQueriedStripePublicKey: false })
-  .volatile((): { stripePublicKey?: string; isAskingForKey: boolean } => ({
-    stripePublicKey: undefined,
-    isAskingForKey: false,
-  }))
+  .volatile((): { stripePublicKey?: string } => ({ stripePublicKey: undefined }))
   .extend(withEnvironment)
   .actions((self) => ({
     getStripePublicKey: asyncAction(self, function* (): Flow {
-      if (self.isAskingForKey) return
-      self.isAskingForKey = true
       try {
         const result = yield* toGenerator(self.env.api.call(getStripePublicKey))
         if (result.kind === "ok") self.stripePublicKey = result.stripePublicKey
@@ -25,7 +20,6 @@ export const PaymentServiceModel = types
       } catch (error) {
         logger.error(error)
       }
-      self.isAskingForKey = false
       self.hasQueriedStripePublicKey = true
     }),
   }))

@@ -28,10 +28,10 @@ const Stack = createNativeStackNavigator<MembershipCheckoutStackParamList>()
 export const MembershipCheckoutStackNavigator = observer(({ route }: MembershipCheckoutProps) => {
   const { membershipTypeKey, initialScreen, shouldGoBackOnSuccess } = route.params
   const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey)
-  const { stripePublicKey } = useStores().paymentService
+  const { hasQueriedStripePublicKey, stripePublicKey } = useStores().paymentService
 
   if (!stripePublicKey || !isFullMembershipType(membershipType)) {
-    return <CheckoutPlaceholder status={getMembershipTypeStatus} />
+    return <CheckoutPlaceholder status={hasQueriedStripePublicKey ? getMembershipTypeStatus : "idle"} />
   }
   return (
     <MembershipCartProvider

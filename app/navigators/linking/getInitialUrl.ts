@@ -36,11 +36,8 @@ const readReferringParams = ({ linkingService }: RootStore) => {
 
 const readLaunch = async (rootStore: RootStore): Promise<string | undefined> => {
   const isVerificationPending = rootStore.authService.verificationPending
-  const restart = await orNothing(launch.takeRestart())
-  if (restart?.heldPath) rootStore.linkingService.setInitialLinkPath(restart.heldPath)
-  if (restart?.heldPath || restart?.isLaunchOver) {
+  if (await orNothing(launch.isRepeated()))
     return isVerificationPending ? setRoot("verifyAccount") : undefined
-  }
 
   const [launchLink, message, systemUrl, referring] = await Promise.all([
     orNothing(shortLinks.launchLink()),

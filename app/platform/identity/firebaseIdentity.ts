@@ -14,9 +14,8 @@ import { IDENTITY_OPTIONS } from "@/config/serviceKeys"
 
 import type { IdentityProvider } from "./contract"
 import { createAuth } from "./createAuth"
-import { restoreAtOnce } from "./restoreAtOnce"
 
-const auth = restoreAtOnce(createAuth(initializeApp(IDENTITY_OPTIONS)))
+const auth = createAuth(initializeApp(IDENTITY_OPTIONS))
 if (__TEST_ENV__) connectAuthEmulator(auth, __ENV__.SERVER_BASE_URL, { disableWarnings: true })
 
 const signedInUser = async () => {

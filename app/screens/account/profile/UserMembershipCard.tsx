@@ -14,9 +14,10 @@ export const UserMembershipCard = observer((props: Omit<PressableProps, "childre
   const open = () =>
     memberDetails
       ? push("userMemberships")
-      : navigation.navigate("bottomTabs", {
-          screen: "membershipStack",
-          params: { screen: "membershipTypes", initial: false, pop: true },
-        })
+      : navigation.navigate(
+          "bottomTabs",
+          { screen: "membershipStack", params: { screen: "membershipTypes", initial: false, pop: true } },
+          { pop: true },
+        )
   return <KivoMasterCard loading={loading} onPress={open} {...props} />
 })
