@@ -1,4 +1,5 @@
 import "./config/releaseChannel"
+import "./developer/keepStoresUnread"
 
 import { registerRootComponent } from "expo"
 

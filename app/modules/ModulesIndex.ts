@@ -18,6 +18,7 @@ export { ActivityMembershipsSection } from "./membership/ActivityMembershipsSect
 export { DepartmentMembershipsSection } from "./membership/DepartmentMembershipsSection"
 export { KivoMasterCard } from "./membership/KivoMasterCard"
 export { MembershipApplicationList } from "./membership/MembershipApplicationList"
+export { MembershipDepartment } from "./membership/MembershipDepartment"
 export { MembershipList } from "./membership/MembershipList"
 export { MembershipsSection } from "./membership/MembershipsSection"
 export { RequiredMembershipsSection } from "./membership/RequiredMembershipsSection"

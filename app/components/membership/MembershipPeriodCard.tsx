@@ -38,8 +38,8 @@ export const MembershipPeriodCard = observer((props: MembershipPeriodCardProps) 
   const disabled = props.disabled || status !== "selling" || alreadyOwned
 
   const press = () => {
-    // The second of two quick presses must not take it out again.
-    if (!isLifetime || !hasBeenAdded) toggleInCart()
+    // The second of two quick presses must not take it out again, and may come before the next render.
+    if (!isLifetime || !membershipEntryCategory.hasBeenAdded) toggleInCart()
     if (isLifetime) onLifetimePress()
   }
 

@@ -76,6 +76,13 @@ test("an application is reviewed first, and then completed with its answers and 
   await backend.control.reviewMembership({
     ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
   })
+  // The form empties its answers when it closes. The checkout may still be open when the review comes.
+  cart.resetApplicationForm()
+  await cart.membershipType.getDetails()
+  cart.followApplication()
+  expect(cart.answersDto).toEqual(answers)
+  expect(cart.requestedPeriods).toEqual(order.requestedPeriods)
+
   const completion = await openCheckout(rootStore, "choir-singer")
   expect(completion.hasItems).toBe(true)
   await completion.purchase(token)

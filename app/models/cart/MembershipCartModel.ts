@@ -32,6 +32,7 @@ import { createPurchaseRun } from "./createPurchaseRun"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
 import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
 import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
+import { toMembershipCart } from "./toMembershipCart"
 
 /** Membership questions by key. */
 export type ApplicationForm = Record<string, MembershipQuestion>
@@ -104,6 +105,11 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     },
     resetApplicationForm() {
       self.applicationForm.clear()
+    },
+    /** Starts anew, with the periods and answers of an application that may have come or changed since. */
+    followApplication() {
+      if (self.session || !self.membershipType) return
+      applySnapshot(self, toMembershipCart(self.key, self.membershipType))
     },
     removeLifetimeEntries() {
       self.addedEntryCategories

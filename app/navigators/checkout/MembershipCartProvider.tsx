@@ -26,8 +26,9 @@ const paidApplicationTx: Partial<CheckoutScreenTx> = {
   instructions: "membership-checkout.checkout-screen.requires-review.instructions-with-payment-info",
 }
 
-const getCheckoutScreenTx = ({ calculatedSum, membershipType }: FullMembershipCart) => {
-  if (!membershipType.requiresReview) return purchaseTx
+const getCheckoutScreenTx = ({ calculatedSum, checkoutCompleted, membershipType }: FullMembershipCart) => {
+  // The application ends with the purchase: the next one would be reviewed again.
+  if (!membershipType.requiresReview || checkoutCompleted) return purchaseTx
   return calculatedSum > 0 ? paidApplicationTx : applicationTx
 }
 

@@ -8,6 +8,7 @@ import {
   Screen,
   Text,
 } from "@/components/ComponentsIndex"
+import { useTabBarContext } from "@/hooks/HooksIndex"
 import { SMALL_LOGO_RADIUS, spacing } from "@/theme/ThemeIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { usePush } from "@/utils/navigation/usePush"
@@ -20,10 +21,16 @@ type RejectedScreenProps = { route: { params: AnyParamList["membershipApplicatio
 export const MembershipApplicationRejectedScreen = ({ route }: RejectedScreenProps) => {
   const { membershipTypeKey, membershipLogoUrl, membershipName, rejectReason } = route.params
   const push = usePush()
+  const { tabBarCompensation } = useTabBarContext()
   return (
     <Screen>
       <DetailHeader headerTx="notification-detail.header-text" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: spacing.scrollPaddingVertical + tabBarCompensation },
+        ]}
+      >
         <Pressable
           flexDirection="row"
           alignItems="center"
@@ -51,6 +58,6 @@ const styles = StyleSheet.create({
   content: {
     gap: spacing.contentMarginSm,
     paddingHorizontal: spacing.screenPadding,
-    paddingVertical: spacing.scrollPaddingVertical,
+    paddingTop: spacing.scrollPaddingVertical,
   },
 })

@@ -10,17 +10,12 @@ export const useOpenCheckout = (
   membershipType: FullMembershipTypeWithFullApplication,
   scrollRef: RefObject<ScrollView | null>,
 ) => {
-  const { cartStore, uiStore } = useStores()
+  const { uiStore } = useStores()
   const { membershipCart } = useMembershipCart()
   const push = usePush()
 
-  /** The periods and answers may have come, or changed, since the checkout was opened. */
-  const renewCart = () => {
-    if (!membershipCart.session) cartStore.setMembershipCart(membershipCart.key, membershipType)
-  }
-
   const continueCheckout = () => {
-    renewCart()
+    membershipCart.followApplication()
     push("checkoutScreen")
   }
 
@@ -31,7 +26,7 @@ export const useOpenCheckout = (
       scrollRef.current?.scrollToEnd()
       return
     }
-    renewCart()
+    membershipCart.followApplication()
     // Not every invitation says for which period.
     const hasPeriods = Boolean(application.details.requestedMembershipPeriodList?.length)
     if (details.type === "standard" || !hasPeriods) push("membershipPeriods")

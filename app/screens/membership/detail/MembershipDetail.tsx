@@ -7,10 +7,9 @@ import {
   isFullMembershipTypeWithUserPeriods,
   isMembershipTypeWithRequiredMemberships,
 } from "@/models/membership/membershipTypeGuards"
-import { DetailsSection, RequiredMembershipsSection } from "@/modules/ModulesIndex"
+import { DetailsSection, MembershipDepartment, RequiredMembershipsSection } from "@/modules/ModulesIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { MembershipDepartment } from "./MembershipDepartment"
 import { MembershipDetailFooter } from "./MembershipDetailFooter"
 import { MembershipDetailScreenActions } from "./MembershipDetailScreenActions"
 import { useScreenMembership } from "./ScreenMembershipContext"

@@ -1,0 +1,65 @@
+import { useApp } from "./support/app"
+
+const app = useApp()
+const { button, field, heading, press } = app
+
+const EMAIL = "ada@kivo.test"
+const APPLICATIONS = "/student-app/v4/membership-types"
+
+const review = (status: "needs_more_info" | "awaiting_completion") =>
+  app.control.reviewMembership({
+    ...{ email: EMAIL, membershipTypeKey: "choir-singer", status },
+    ...(status === "needs_more_info" && { note: "Which choir?", needsMoreInfoReason: "answers" }),
+  })
+
+test("a student applies, answers the reviewer, and buys the membership", async () => {
+  await app.openSignedIn(EMAIL, "/membership/choir-singer")
+  await press("Become a member")
+  await app.page.getByRole("checkbox", { name: /This term/ }).click()
+  await press("Continue")
+  await press("Continue")
+  await app.page.getByText("Required", { exact: true }).first().waitFor()
+  await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
+  await app.page.getByText("Alto").click()
+  await field("Where have you sung before?").fill("In a choir")
+  await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
+  await press("Continue")
+  await press("Confirm")
+  await heading("Your application is under review").waitFor()
+  await press("View membership")
+
+  await review("needs_more_info")
+  await press("View application")
+  await app.page.getByText("Which choir?").first().waitFor()
+  await press("Update application")
+  await field("Where have you sung before?").fill("In the cathedral")
+  const path = `${APPLICATIONS}/applications/*/upsert-answers`
+  await app.control.replyWith({ method: "PUT", path, status: 400 })
+  await press("Continue")
+  await app.alert("Something went wrong").waitFor()
+  await press("Continue")
+  await button("View application").waitFor()
+
+  await review("awaiting_completion")
+  await press("View application")
+  await press("Continue checkout")
+  await press("Confirm purchase")
+  await press(/^Payment method/)
+  await app.page.getByRole("radio", { name: /1111/ }).click()
+  await press("Use this card")
+  await press("Complete purchase")
+  await press("View membership")
+  await app.page.getByText("Valid thru").filter({ visible: true }).waitFor()
+})
+
+test("an application stays until the server has taken its withdrawal", async () => {
+  await app.openSignedIn()
+  await app.open("/membershipApplication/robot-builder")
+  const path = `${APPLICATIONS}/applications/*/withdraw`
+  await app.control.replyWith({ method: "PUT", path, status: 400 })
+  await press("Withdraw")
+  await app.alert("Something went wrong").waitFor()
+  await press("Withdraw")
+  await button("Withdraw").waitFor({ state: "hidden" })
+  expect(await app.page.getByText("Application overview").count()).toBe(0)
+})
