@@ -78,7 +78,13 @@ test("a long thread loads to its end, and stays where it is read while others wr
     expect(await last.isVisible()).toBe(true)
   })
   const shown = app.page.getByText("Idea number 55", { exact: true })
-  const place = await shown.boundingBox()
+  let place = await shown.boundingBox()
+  await eventually(async () => {
+    const before = place
+    await app.page.waitForTimeout(300)
+    place = await shown.boundingBox()
+    expect(place).toEqual(before) // the scrolling has come to rest
+  })
   await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: "One more thing" })
   await app.page.getByText("One more thing").waitFor({ state: "attached" })
   expect(await shown.boundingBox()).toEqual(place)

@@ -44,6 +44,14 @@ describe("A signed-in student", () => {
     await tab("Home").waitFor()
   })
 
+  it("doesn't wait for an identity provider that is silent", async () => {
+    await app.openSignedIn()
+    const path = "/identitytoolkit.googleapis.com/v1/accounts:lookup"
+    await app.control.replyWith({ method: "POST", path, delayMs: 60_000, times: 9 })
+    await app.page.reload()
+    await tab("Home").waitFor()
+  })
+
   it("starts on the career tab when there is nothing in the feed", async () => {
     await app.control.replyWith({
       method: "POST",
@@ -97,6 +105,19 @@ describe("A signed-in student", () => {
     await app.open("/activityDetail/hackathon")
     await app.signIn()
     await heading("24-hour hackathon").waitFor()
+  })
+
+  it("opens such a link also when the account's language restarts the app", async () => {
+    await app.page.addInitScript(() => {
+      localStorage["root-v1"] ??= JSON.stringify({ settingsStore: { language: "sv" } })
+    })
+    await app.open("/activityDetail/hackathon")
+    await app.page.getByRole("button", { name: "Logga in" }).click()
+    await app.page.getByLabel("Mejladress").fill("ada@kivo.test")
+    await app.page.getByLabel("Lösenord", { exact: true }).fill("kivo-sample")
+    await app.page.getByRole("button", { name: "Logga in" }).click()
+    await heading("24-hour hackathon").waitFor()
+    await tab("Home").waitFor()
   })
 
   it("comes back from a scan link to the first screen", async () => {

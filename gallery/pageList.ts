@@ -26,6 +26,7 @@ import { LongTexts } from "./pages/LongTexts"
 import { Memberships } from "./pages/Memberships"
 import { Overlays } from "./pages/Overlays"
 import { Pagers } from "./pages/Pagers"
+import { Posts } from "./pages/Posts"
 import { Reactions } from "./pages/Reactions"
 import { Scanner } from "./pages/Scanner"
 import { Sheets } from "./pages/Sheets"
@@ -70,6 +71,7 @@ export const pages: Record<string, ComponentType> = {
   "network-trouble": NetworkTroubleScreen,
   overlays: Overlays,
   pagers: Pagers,
+  posts: Posts,
   reactions: Reactions,
   scanner: Scanner,
   sheets: Sheets,

@@ -34,7 +34,7 @@ const thread = types
 const reactionsOf = (key: string, counts: Partial<typeof NO_REACTIONS>) =>
   reactionsMapper({ type: "post_comment", key })({ ...NO_REACTIONS, ...counts })
 
-const imageOf = (index: number) => {
+export const imageOf = (index: number) => {
   const { blurHash, url } = sampleImages[index]!
   return { blurHash, url: { ...url } }
 }

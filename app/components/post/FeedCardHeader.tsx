@@ -60,7 +60,13 @@ export const FeedCardHeader = observer(({ post }: { post: Post }) => {
           gap="relatedContentMarginSm"
           pointerEvents="none"
         >
-          <Text variant="bodySm" color="textSecondary" lineHeight={LINE_HEIGHT} text={title.trim()} />
+          <Text
+            variant="bodySm"
+            color="textSecondary"
+            lineHeight={LINE_HEIGHT}
+            text={title.trim()}
+            flexShrink={0}
+          />
           {activityName !== undefined && (
             <PressableText text={activityName} flexShrink={1} style={{ paddingVertical: 0 }} />
           )}
@@ -69,6 +75,7 @@ export const FeedCardHeader = observer(({ post }: { post: Post }) => {
             color="textSecondary"
             lineHeight={LINE_HEIGHT}
             text={`· ${timeSinceLabel}`}
+            flexShrink={0}
           />
         </Box>
       </Box>

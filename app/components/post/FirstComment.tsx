@@ -48,7 +48,7 @@ export const FirstComment = observer(({ post }: { post: Post }) => {
               numberOfLines={1}
               flexShrink={1}
             />
-            <Text text={`· ${timeSinceLabel}`} variant="bodyXsTemp" color="textSecondary" />
+            <Text text={`· ${timeSinceLabel}`} variant="bodyXsTemp" color="textSecondary" flexShrink={0} />
           </Box>
           <Text text={message} variant="bodySm" lineHeight={LINE_HEIGHT} numberOfLines={1} />
         </Box>

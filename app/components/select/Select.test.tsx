@@ -84,7 +84,7 @@ test("searches whatever the case, and shows all rows again", () => {
   jest.useFakeTimers()
   draw({ enableSearch: true })
   const search = (text: string) => {
-    fireEvent.changeText(screen.getByLabelText("Search"), text)
+    fireEvent.changeText(screen.getByPlaceholderText("Search..."), text)
     act(() => jest.advanceTimersByTime(350))
     return screen.getAllByRole("radio").map((row) => row.props.accessibilityLabel)
   }

@@ -5,9 +5,10 @@ import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigat
 import * as Screens from "@/screens/ScreensIndex"
 import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
-import { MembershipCheckoutContainer, TicketCheckoutContainer } from "./placeholders"
+import { MembershipCheckoutContainer } from "./MembershipCheckoutContainer"
 import { show } from "./show"
 import { TabBarEmulator } from "./TabBarEmulator"
+import { TicketCheckoutContainer } from "./TicketCheckoutContainer"
 import { TransferTicketContainer } from "./TransferTicketContainer"
 
 const activityKey = sampleKeys.activity

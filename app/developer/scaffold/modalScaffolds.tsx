@@ -3,8 +3,8 @@ import { APP_SURVEY_KEY } from "@/models/survey/surveyKeys"
 import { CareerFilterStackNavigator } from "@/navigators/stacks/CareerFilterStackNavigator"
 import { OffersFilterStackNavigator } from "@/navigators/stacks/OffersFilterStackNavigator"
 import { ProfileEditorStackNavigator } from "@/navigators/stacks/ProfileEditorStackNavigator"
-import { TicketCheckoutStackNavigator } from "@/navigators/checkout/TicketCheckoutStackNavigator"
 import {
+  CheckoutScreen,
   ConsumeOfferFeedbackScreen,
   IndustrySelectScreen,
   PerkSelectScreen,
@@ -15,15 +15,15 @@ import {
 import { OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
 import { FormProviderWrapper } from "./FormProviderWrapper"
-import { TicketCheckoutContainer } from "./placeholders"
 import { show } from "./show"
+import { TicketCheckoutContainer } from "./TicketCheckoutContainer"
 
 /** What slides up over the app, for someone who is signed in. */
 export const MODAL_SCAFFOLDS = {
   CareerFilter: <CareerFilterStackNavigator />,
   Checkout: (
     <TicketCheckoutContainer>
-      {show(TicketCheckoutStackNavigator, "ticketCheckoutStack", { activityKey: sampleKeys.ticketActivity })}
+      <CheckoutScreen />
     </TicketCheckoutContainer>
   ),
   IndustrySelect: show(IndustrySelectScreen, "industrySelect"),

@@ -1,7 +1,7 @@
 import { useEffect } from "react"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
-/** Fetches the payment provider's public key early, so that no checkout has to wait for it. */
+/** Fetches the payment provider's public key, unless it is there. */
 export const useStripePublicKey = () => {
   const { paymentService } = useStores()
   const { stripePublicKey } = paymentService

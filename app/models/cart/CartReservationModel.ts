@@ -68,18 +68,22 @@ export const CartReservationModel = types
     },
   }))
   .actions((self) => ({
-    /** Asks the server once to give up the reservation, and tells whether it did. A failure can be tried again. */
+    /**
+     * Asks the server once to give up the reservation, and tells whether it did. A failure can be tried again.
+     * Also waits for the answer about a reservation that the buyer has left.
+     */
     cancelPurchase: asyncAction(self, function* (): Flow<boolean> {
       const reservation = self.reservationDto
-      if (!reservation) return true
-
-      const { cartKey } = reservation
-      if (self.cancellation?.cartKey !== cartKey) {
-        self.cancellation = { cartKey, answer: isAccepted(self.env, cancelPurchase(reservation)) }
+      if (reservation && self.cancellation?.cartKey !== reservation.cartKey) {
+        const answer = isAccepted(self.env, cancelPurchase(reservation))
+        self.cancellation = { cartKey: reservation.cartKey, answer }
       }
-      const isCancelled = yield* toGenerator(self.cancellation.answer)
-      if (self.cancellation?.cartKey === cartKey) self.cancellation = undefined
-      if (isCancelled && self.session?.cartKey === cartKey) self.session = undefined
+      const { cancellation } = self
+      if (!cancellation) return true
+
+      const isCancelled = yield* toGenerator(cancellation.answer)
+      if (self.cancellation === cancellation) self.cancellation = undefined
+      if (isCancelled && self.session?.cartKey === cancellation.cartKey) self.session = undefined
       return isCancelled
     }),
   }))

@@ -51,7 +51,13 @@ test("an application is reviewed first, and then completed with its answers and 
   cart.setApplicationForm(Object.fromEntries(questions.map((question) => [question.key, fillIn(question)])))
   expect(cart.readyForCheckout).toBe(true)
 
-  await cart.purchase(token)
+  const first = cart.purchase(token)
+  cart.cancelCurrentPurchase()
+  await Promise.all([first, cart.purchase(token)])
+  const applications = await backend.control.requests(
+    "/student-app/v4/membership-types/choir-singer/applications",
+  )
+  expect(applications).toHaveLength(1)
   expect(cart).toMatchObject({
     purchaseStatus: "done",
     session: undefined,

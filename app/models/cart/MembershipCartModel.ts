@@ -1,4 +1,4 @@
-import { applySnapshot, type Instance, types } from "mobx-state-tree"
+import { applySnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
 import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
@@ -25,7 +25,7 @@ import {
   isFullMembershipType,
   isFullMembershipTypeWithQuestions,
 } from "../membership/membershipTypeGuards"
-import { MembershipTypeModel } from "../membership/MembershipTypeModel"
+import { type MembershipType, MembershipTypeModel } from "../membership/MembershipTypeModel"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
 import { createPurchaseRun } from "./createPurchaseRun"
@@ -50,6 +50,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     hasSubmittedApplicationForm: false,
   })
   .volatile(status("updateApplicationAnswers"))
+  .volatile((): { sentApplication?: Promise<RequestOutcome | undefined> } => ({ sentApplication: undefined }))
   .views((self) => ({
     get answersDto(): MembershipAnswerDto[] {
       return self.applicationForm.map(({ dto }) => dto)
@@ -124,19 +125,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     onCheckoutSuccess() {
       void self.membershipType?.getDetails()
     },
-    /** Applies instead of buying. The department reviews it first. */
-    createMembershipApplication: asyncAction(self, function* (): Flow {
-      const { membershipType, purchaseStatus } = self
-      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
-
-      const run = createPurchaseRun()
-      self.purchaseRun = run
-      self.purchaseStatus = "pending"
-      self.purchaseError = undefined
-
+    sendApplication: asyncAction(self, function* (membershipType: MembershipType): Flow<RequestOutcome> {
       const request = createMembershipApplication(membershipType.key, self.createMembershipApplicationDto)
       const operation = { env: self.env, ...status("application")() }
-      const outcome = yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
+      return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
         const now = Date.now()
         membershipType.setApplication({
           key: membershipApplicationKey,
@@ -150,8 +142,24 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           membershipType.loggerMeta,
         )
       })
-      // Whoever has left the checkout has applied all the same.
-      if (!run.isOver) self.purchaseStatus = outcome
+    }),
+  }))
+  .actions((self) => ({
+    /** Applies instead of buying. The department reviews it first. */
+    createMembershipApplication: asyncAction(self, function* (): Flow {
+      const { membershipType, purchaseStatus } = self
+      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
+
+      const run = createPurchaseRun()
+      self.purchaseRun = run
+      self.purchaseStatus = "pending"
+      self.purchaseError = undefined
+
+      // Whoever left the checkout while it was being sent has applied all the same: the next press follows it.
+      self.sentApplication ??= self.sendApplication(membershipType)
+      const outcome = yield* toGenerator(self.sentApplication)
+      self.sentApplication = undefined
+      if (!run.isOver) self.purchaseStatus = outcome ?? "error"
     }),
   }))
   .actions((self) => {

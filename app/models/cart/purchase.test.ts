@@ -142,6 +142,20 @@ describe("leaving", () => {
     expect(requests.filter((request) => request === INIT)).toHaveLength(2)
   })
 
+  test("the next purchase waits until the server has given the tickets back", async () => {
+    const { cart, count, reserve, responders } = openCheckout()
+    await reserve()
+    const cancellation = heldReply()
+    responders[CANCEL] = cancellation.responder
+    cart.cancelCurrentPurchase()
+    void cart.purchase(token)
+    await pass(0)
+    expect(count(INIT)).toBe(1)
+    cancellation.send({})
+    await pass(0)
+    expect([count(INIT), count(CANCEL), cart.session?.cartKey]).toEqual([2, 1, "reservation 2"])
+  })
+
   test("a status that was asked for before doesn't touch the next purchase", async () => {
     const { cart, responders, cancelled } = openCheckout()
     const late = heldReply()

@@ -1,5 +1,7 @@
 import { types } from "mobx-state-tree"
 
+import { launch } from "@/platform/links/launch"
+
 import { withRootStore } from "../helpers/withRootStore"
 import { isUnauthenticatedRoute } from "./isUnauthenticatedRoute"
 
@@ -19,6 +21,7 @@ export const LinkingServiceModel = types
       if (uiStore.careerOnboardingStatus === "prompting")
         uiStore.setProp("careerOnboardingStatus", "postponed")
       self.initialLinkPath = path
+      launch.hold(path)
     },
     resetInitialLinkPath() {
       self.initialLinkPath = undefined

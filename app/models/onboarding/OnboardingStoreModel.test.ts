@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { waitFor } from "@testing-library/react-native"
+
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
@@ -78,6 +80,23 @@ test.each([
   expect(await backend.control.requests(USERS)).toHaveLength(1)
   onboardingStore.resetCreateUserStatus()
   expect(onboardingStore.errorTx).toBeUndefined()
+})
+
+test("a sign-up takes over from somebody who is still signed in, and gets its mail", async () => {
+  const { authService, onboardingStore } = await backend.signIn("nils@kivo.test")
+  const { authSvc } = authService.env
+  const signIn = authSvc.signIn.bind(authSvc)
+  // The identity provider's listener is told before whoever asked.
+  const told = jest.spyOn(authSvc, "signIn").mockImplementation(async (credentials) => {
+    const user = await signIn(credentials)
+    authService.setUser(user)
+    return user
+  })
+  await onboardingStore.signup(form)
+  told.mockRestore()
+
+  await waitFor(async () => expect(await backend.control.mails()).toMatchObject([{ to: form.email }]))
+  expect(authService.verificationPending).toBe(true)
 })
 
 test("new students find their way down the tree, signed out", async () => {

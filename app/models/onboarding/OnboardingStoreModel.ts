@@ -103,21 +103,25 @@ export const OnboardingStoreModel = types
         return
       }
 
-      try {
+      const { env, rootStore } = self
+      const enter = async () => {
         logger.log("Sign in new user")
-        yield self.env.authSvc.signIn({ email: form.email, password })
+        await env.authSvc.signIn({ email: form.email, password })
+        logger.log("Send verification email to new user")
+        await rootStore.authService.sendEmailVerificationEmail()
+        logger.log("User onboarded")
+        void logger.analytics.logSignUp()
+      }
+      try {
+        // All at once: where somebody else was signed in, the sign-in replaces this store.
+        yield enter()
       } catch (error) {
         logger.error(error)
         self.error = CREATED_BUT_SIGNED_OUT
         self.status = "error"
         return
       }
-
-      logger.log("Send verification email to new user")
-      yield self.rootStore.authService.sendEmailVerificationEmail()
-      logger.log("User onboarded")
       self.status = "done"
-      void logger.analytics.logSignUp()
     }),
     /** Gives the student role to an account that lacks it. */
     createUserStudentAppData: asyncAction(self, function* (form: CreateUserStudentAppDataForm): Flow {

@@ -9,10 +9,15 @@ import { withEnvironment } from "../helpers/withEnvironment"
 /** Holds the payment provider's public key, fetched anew in each run. */
 export const PaymentServiceModel = types
   .model("PaymentService", { hasQueriedStripePublicKey: false })
-  .volatile((): { stripePublicKey?: string } => ({ stripePublicKey: undefined }))
+  .volatile((): { stripePublicKey?: string; isAskingForKey: boolean } => ({
+    stripePublicKey: undefined,
+    isAskingForKey: false,
+  }))
   .extend(withEnvironment)
   .actions((self) => ({
     getStripePublicKey: asyncAction(self, function* (): Flow {
+      if (self.isAskingForKey) return
+      self.isAskingForKey = true
       try {
         const result = yield* toGenerator(self.env.api.call(getStripePublicKey))
         if (result.kind === "ok") self.stripePublicKey = result.stripePublicKey
@@ -20,6 +25,7 @@ export const PaymentServiceModel = types
       } catch (error) {
         logger.error(error)
       }
+      self.isAskingForKey = false
       self.hasQueriedStripePublicKey = true
     }),
   }))

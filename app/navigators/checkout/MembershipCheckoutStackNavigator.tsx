@@ -28,10 +28,10 @@ const Stack = createNativeStackNavigator<MembershipCheckoutStackParamList>()
 export const MembershipCheckoutStackNavigator = observer(({ route }: MembershipCheckoutProps) => {
   const { membershipTypeKey, initialScreen, shouldGoBackOnSuccess } = route.params
   const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey)
-  const { hasQueriedStripePublicKey, stripePublicKey } = useStores().paymentService
+  const { stripePublicKey } = useStores().paymentService
 
   if (!stripePublicKey || !isFullMembershipType(membershipType)) {
-    return <CheckoutPlaceholder status={hasQueriedStripePublicKey ? getMembershipTypeStatus : "idle"} />
+    return <CheckoutPlaceholder status={getMembershipTypeStatus} />
   }
   return (
     <MembershipCartProvider

@@ -26,10 +26,10 @@ const Stack = createNativeStackNavigator<TicketCheckoutStackParamList>()
 /** Buys tickets to one activity. */
 export const TicketCheckoutStackNavigator = observer(({ route }: TicketCheckoutProps) => {
   const { activity } = useActivity(route.params.activityKey)
-  const { hasQueriedStripePublicKey, stripePublicKey } = useStores().paymentService
+  const { stripePublicKey } = useStores().paymentService
 
   if (!stripePublicKey || !isActivityWithTickets(activity)) {
-    return <CheckoutPlaceholder status={hasQueriedStripePublicKey ? "done" : "idle"} />
+    return <CheckoutPlaceholder status="done" />
   }
   return (
     <TicketCartProvider activity={activity}>

@@ -36,8 +36,11 @@ const readReferringParams = ({ linkingService }: RootStore) => {
 
 const readLaunch = async (rootStore: RootStore): Promise<string | undefined> => {
   const isVerificationPending = rootStore.authService.verificationPending
-  if (await orNothing(launch.isRepeated()))
+  const restart = await orNothing(launch.takeRestart())
+  if (restart?.heldPath) rootStore.linkingService.setInitialLinkPath(restart.heldPath)
+  if (restart?.heldPath || restart?.isLaunchOver) {
     return isVerificationPending ? setRoot("verifyAccount") : undefined
+  }
 
   const [launchLink, message, systemUrl, referring] = await Promise.all([
     orNothing(shortLinks.launchLink()),

@@ -14,8 +14,9 @@ import { IDENTITY_OPTIONS } from "@/config/serviceKeys"
 
 import type { IdentityProvider } from "./contract"
 import { createAuth } from "./createAuth"
+import { restoreAtOnce } from "./restoreAtOnce"
 
-const auth = createAuth(initializeApp(IDENTITY_OPTIONS))
+const auth = restoreAtOnce(createAuth(initializeApp(IDENTITY_OPTIONS)))
 if (__TEST_ENV__) connectAuthEmulator(auth, __ENV__.SERVER_BASE_URL, { disableWarnings: true })
 
 const signedInUser = async () => {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react"
 
+import { launch } from "../links/launch"
 import type { Updates, UpdatesState } from "./contract"
 import { changeUpdates, play, readUpdates, subscribeToUpdates } from "./pageUpdates"
 
@@ -18,6 +19,7 @@ export const updates: Updates = {
 
   reload: async () => {
     await play("reload")
+    await launch.prepareRestart()
     window.location.reload()
   },
 }

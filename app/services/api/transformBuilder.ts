@@ -2,12 +2,17 @@ import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { getUserToken } from "@/services/auth/getUserToken"
 import { generateUid } from "@/utils/generateUid"
 import { maskSecrets } from "@/utils/secrets"
+import { Time } from "@/utils/Time"
+import { withTimeLimit } from "@/utils/withTimeLimit"
 
 import { cancelRequest } from "./cancelRequest"
 import { getRequestKey, isOpenEndpoint, isSemiOpenEndpoint } from "./endpoints"
 import type { HttpRequest } from "./HttpClient"
 import { SCAN_SESSION_HEADER } from "./scanSessionHeader"
 import { retryWithExponentialBackoff } from "./retryWithExponentialBackoff"
+
+/** Enough for all tries that fail at once. The provider's own limit is a minute for each. */
+const TOKEN_LIMIT = 15 * Time.SECOND
 
 /** Builds the transform that gives each request its bearer token and its trace id before it goes out. */
 export const transformBuilder = () => async (request: HttpRequest) => {
@@ -28,7 +33,7 @@ const addTokenAtHand = async (request: HttpRequest) => {
 
 const setBearerToken = async (request: HttpRequest, requestKey: string) => {
   try {
-    const token = await retryWithExponentialBackoff(getUserToken)
+    const token = await withTimeLimit(retryWithExponentialBackoff(getUserToken), TOKEN_LIMIT)
     request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
   } catch (error) {
     if (!isSemiOpenEndpoint(requestKey)) cancelRequest(request, "No bearer token")
