@@ -99,3 +99,58 @@ test("a post that can't be loaded says so, and loads at the next try", async () 
   await app.page.getByText("Last week thirty students").waitFor()
   expect(await app.page.getByPlaceholder("Comment on post").count()).toBe(0)
 })
+
+test("a student writes to an event and changes it, and a refusal costs no text", async () => {
+  const { page, control } = app
+  const text = () => page.getByRole("textbox").filter({ visible: true }).last()
+  await app.openSignedIn("ada@kivo.test", "/activityDetail/hackathon")
+  await press("Create event post")
+  await control.replyWith({ method: "POST", path: POSTS, status: 500 })
+  await text().fill("Who brings the soup?")
+  await press("Send")
+  await app.alert("Something went wrong").waitFor()
+  await control.replyWith({ method: "POST", path: POSTS, status: 500, delayMs: 300 })
+  await control.forgetRequests()
+  await app.button("Send").dblclick()
+  await eventually(async () => expect(await control.requests(POSTS)).toHaveLength(1))
+  expect(await text().inputValue()).toBe("Who brings the soup?")
+  await press("Send")
+
+  await press("Ada Lindqvist: Who brings the soup?")
+  await press("Menu")
+  await press("Edit post")
+  await text().fill("Who brings the spoons?")
+  await press("Send")
+  await page.getByText("Who brings the spoons?").last().waitFor()
+
+  await reply(page, "I have some")
+  const comment = page.getByText("I have some").last()
+  await control.replyWith({ method: "PATCH", path: `${POSTS}/*/comments/*`, status: 500 })
+  for (const start of ["I have some", "I have eight"]) {
+    await comment.click({ delay: 800 })
+    await press("Edit reply")
+    await eventually(async () => expect(await text().inputValue()).toBe(start))
+    await text().fill("I have eight")
+    await press("Send")
+    if (start === "I have some") await app.alert("Failed to edit reply").waitFor()
+  }
+  await page.getByText("I have eight (edited)").waitFor()
+})
+
+test("a post's images open one by one and all together, and lead back", async () => {
+  const { page } = app
+  await app.openSignedIn("ada@kivo.test", "/activityPost/club-night/club-night-line-up")
+  const shown = async (position: number) => {
+    const image = page.getByRole("img", { name: "Image", exact: true }).nth(position)
+    await eventually(async () => expect((await image.boundingBox())?.x).toBe(0))
+  }
+  await press("Image 2 of 3")
+  await shown(1)
+  await press("All images")
+  await press("Image 3 of 3")
+  await press("Back")
+  await press("Back")
+  await shown(1)
+  await press("Back")
+  await page.getByPlaceholder("Comment on post").waitFor()
+})

@@ -1,4 +1,6 @@
 import { useNavigation } from "@react-navigation/native"
+import { useState } from "react"
+import { Box } from "@/components/ComponentsIndex"
 import { ZoomableImage } from "@/components/image/ZoomableImage"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { HorizontalList } from "@/platform/horizontalList/HorizontalList"
@@ -21,20 +23,26 @@ export const ImageGalleryFullscreenScreen = ({ route }: ImageGalleryFullscreenSc
   const navigation = useNavigation()
   const push = usePush()
   const { tabBarCompensation } = useTabBarContext()
+  const [height, setHeight] = useState(0)
   if (images.length === 0) return null
 
   return (
     <GalleryScreen onDismiss={() => navigation.goBack()} onShowGrid={() => push("imageGallery", { images })}>
-      <HorizontalList
-        data={images}
-        keyExtractor={(_, index) => String(index)}
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        initialScrollIndex={activeIndex}
-        getItemLayout={getPage}
-        contentContainerStyle={{ paddingBottom: tabBarCompensation }}
-        renderItem={({ item }) => <ZoomableImage uri={item.xl} width={WINDOW_WIDTH} height="100%" />}
-      />
+      <Box flex={1} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {height > 0 && (
+          <HorizontalList
+            data={images}
+            keyExtractor={(_, index) => String(index)}
+            pagingEnabled
+            showsHorizontalScrollIndicator={false}
+            initialScrollIndex={activeIndex}
+            getItemLayout={getPage}
+            renderItem={({ item }) => (
+              <ZoomableImage uri={item.xl} width={WINDOW_WIDTH} height={height - tabBarCompensation} />
+            )}
+          />
+        )}
+      </Box>
     </GalleryScreen>
   )
 }
