@@ -114,9 +114,10 @@ test("a student writes to an event and changes it, and a refusal costs no text",
   await app.button("Send").dblclick()
   await eventually(async () => expect(await control.requests(POSTS)).toHaveLength(1))
   expect(await text().inputValue()).toBe("Who brings the soup?")
+  await text().fill("Who brings a soup?") // Once the answer is there.
   await press("Send")
 
-  await press("Ada Lindqvist: Who brings the soup?")
+  await press("Ada Lindqvist: Who brings a soup?")
   await press("Menu")
   await press("Edit post")
   await text().fill("Who brings the spoons?")

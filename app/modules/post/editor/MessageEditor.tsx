@@ -42,14 +42,18 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
   const field = useRef<InputHandle>(null)
   useEffect(() => field.current?.focus(), [])
 
-  const isSent = useRef(false)
   const submit = async (values: Values) => {
-    if (isSent.current) return
-    isSent.current = true
     setHasFailed(false)
-    if ((await onSubmit(values)) !== "error") return leave()
-    isSent.current = false
-    setHasFailed(true)
+    if ((await onSubmit(values)) === "error") setHasFailed(true)
+    else leave()
+  }
+  const isSending = useRef(false)
+  const send = async () => {
+    // The form would take the end of a second press for that of the first.
+    if (isSending.current) return
+    isSending.current = true
+    await form.handleSubmit(submit)()
+    isSending.current = false
   }
   const { isSubmitting } = form.formState
 
@@ -66,7 +70,7 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
                 {
                   icon: "paper-airplane",
                   loading: isSubmitting,
-                  onPress: () => void form.handleSubmit(submit)(),
+                  onPress: () => void send(),
                 },
               ],
             }}

@@ -88,6 +88,7 @@ test("keeps what the server refuses, sends a double press once, and closes no ot
   await user.press(send())
   await user.press(send())
   expect(onSubmit).toHaveBeenCalledTimes(1)
+  expect(field()).toHaveProp("editable", false)
 
   await act(async () => answer("error"))
   await screen.findByText(/^Something went wrong/)
