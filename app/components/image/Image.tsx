@@ -49,7 +49,7 @@ export type ImageProps = ThemeProps &
 const toBlur = (blurhash: string | undefined) => (blurhash && isBlurHash(blurhash) ? { blurhash } : undefined)
 
 const toPicture = (source: ImageProps["source"]) => {
-  if (isImageSourceProp(source)) return { uri: source.uri }
+  if (isImageSourceProp(source)) return source.uri ? { uri: source.uri } : undefined
   return typeof source === "object" && source.blurhash ? toBlur(source.blurhash) : source
 }
 

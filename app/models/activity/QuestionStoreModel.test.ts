@@ -24,7 +24,11 @@ test("a question shows once the organiser has it, and stays when the activity is
   expect(questionStore).toMatchObject({ postQuestionStatus: "error", questionCount })
   expect(record).not.toHaveBeenCalledWith("ask_question", expect.anything())
 
-  await questionStore.postQuestion(QUESTION)
+  const post = questionStore.postQuestion(QUESTION)
+  // As typing does. A second press must still find the first one's request.
+  questionStore.resetStatus()
+  expect(questionStore.postQuestionStatus).toBe("pending")
+  await post
   expect(questionStore.postQuestionStatus).toBe("done")
   expect(questionStore.faqItems.at(-1)).toEqual({ question: QUESTION, answer: null })
   expect(record).toHaveBeenCalledWith("ask_question", { activity_key: "club-night" })

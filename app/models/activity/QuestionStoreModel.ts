@@ -4,6 +4,7 @@ import { postQuestion } from "@/services/api/activity/postQuestion"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction } from "../helpers/asyncAction"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -36,7 +37,7 @@ export const QuestionStoreModel = types
       self.questions.push(question)
     },
     resetStatus() {
-      if (self.postQuestionStatus !== "idle") self.postQuestionStatus = "idle"
+      resetStatus(self, "postQuestion")
     },
   }))
   .actions((self) => ({

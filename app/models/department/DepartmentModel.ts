@@ -142,10 +142,10 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
 
       const cursor = refresh ? undefined : self.followerUserKeys.at(-1)
       const page = { departmentKey: self.key, cursor, limit: FOLLOWER_PAGE_SIZE }
-      yield* runRequest(self, "getFollowers", getDepartmentFollowers(page), ({ users }) => {
+      yield* runRequest(self, "getFollowers", getDepartmentFollowers(page), ({ users, receivedCount }) => {
         if (refresh) self.followerUserKeys.clear()
         self.addFollowers(users)
-        self.shouldQueryGetFollowers = users.length === FOLLOWER_PAGE_SIZE
+        self.shouldQueryGetFollowers = receivedCount === FOLLOWER_PAGE_SIZE
       })
     }),
     getLatestPost: asyncAction(self, function* (): Flow {

@@ -83,3 +83,26 @@ test("a department's posts go on from the latest one, back in time", async () =>
   const requests = await backend.control.requests("/student-app/v5/departments/formula-fyris/posts")
   expect(requests).toHaveLength(2)
 })
+
+test("a damaged post, or a picture without its sizes, costs only itself", async () => {
+  const path = "/student-app/v5/departments/formula-fyris/posts"
+  const { departmentStore } = await backend.signIn("ada@kivo.test")
+  await departmentStore.getDepartment("formula-fyris")
+  const department = departmentStore.departmentByKey("formula-fyris")!
+  await department.getPosts()
+  const before = department.postsByCreatedAt.map(({ key }) => key)
+  expect(before).not.toEqual([])
+  const { requests, replyWith } = backend.control
+  const [{ headers } = { headers: {} }] = await requests(path)
+  const { authorization = "" } = headers as Record<string, string>
+  const page = await (await fetch(__ENV__.SERVER_BASE_URL + path, { headers: { authorization } })).json()
+  const [first, ...rest] = page
+  const damagedFile = { fileKey: "f", image: null }
+  const body = [{ ...first, files: [damagedFile] }, { ...first, postKey: null }, null, ...rest]
+  await replyWith({ method: "GET", path, body })
+
+  await department.getPosts(true)
+  expect(department.getPostsStatus).toBe("done")
+  expect(department.postsByCreatedAt.map(({ key }) => key)).toEqual(before)
+  expect(department.postsByCreatedAt.find(({ key }) => key === first.postKey)?.images).toEqual([])
+})

@@ -16,7 +16,7 @@ import { type Post, PostModel, type PostSnapshot } from "./PostModel"
 export const PostReferencesModel = types.map(types.safeReference(PostModel, { acceptsUndefined: false }))
 
 type PostList = { files: FileSnapshot[]; posts: PostSnapshot[] }
-type PostListResult = ({ kind: "ok" } & PostList) | BadData | GeneralApiProblem
+type PostListResult = ({ kind: "ok"; receivedCount: number } & PostList) | BadData | GeneralApiProblem
 
 type Target = IStateTreeNode &
   OperationState<"getPosts"> & {
@@ -62,7 +62,7 @@ export const withPosts =
           const lastPostKey = refresh ? undefined : postsByCreatedAt().at(-1)?.key
           const request = getRequest(self.key, { lastPostKey, sortOrder: "desc", limit })
           yield* runRequest(self, "getPosts", request, (list) => {
-            pager.actions.flipPage(list.posts.length, limit)
+            pager.actions.flipPage(list.receivedCount, limit)
             takePosts(list)
           })
         }),

@@ -14,6 +14,7 @@ import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { pressClock } from "../helpers/pressClock"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -119,7 +120,7 @@ export const TicketModel = _TicketModel
       self.isViewabel = Boolean(isViewable)
     },
     resetTransferTicketByEmailStatus() {
-      self.transferTicketByEmailStatus = "idle"
+      resetStatus(self, "transferTicketByEmail")
     },
     recordBoosterAdImpression(viewTrigger = "scroll") {
       self.activity?.boosterAd?.recordImpression({

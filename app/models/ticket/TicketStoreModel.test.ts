@@ -50,15 +50,18 @@ test.each([
   expect(store.tickets[0]?.status).toBe(status)
 })
 
-test("a reply updates tickets in place, and one that can't be read doesn't cost the others", async () => {
+test("a reply updates tickets in place, and what can't be read costs only itself", async () => {
   const unknownAnswer = { type: "HOLOGRAM", id: "q", index: 0 } as never
   const store = setup(
     { data: [ticketDto("t1"), ticketDto("t2")] },
     {
       data: [
-        ticketDto("broken", { requestedInfoAnswers: [unknownAnswer] }),
-        ticketDto("imageless", { activityCoverImage: null as never }),
-        ticketDto("t3", { activityKey: "fika" }),
+        ticketDto("broken", { activityLocation: null as never }),
+        ticketDto("t3", {
+          activityKey: "fika",
+          activityCoverImage: null as never,
+          requestedInfoAnswers: [unknownAnswer],
+        }),
         ticketDto("t2", { name: "Student" }),
       ],
     },

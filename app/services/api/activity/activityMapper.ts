@@ -1,4 +1,7 @@
+import { byKey } from "@/utils/byKey"
+
 import type { PartialDepartmentDto } from "../department/partialDepartmentMapper"
+import { listMapper } from "../listMapper"
 import { type TicketTypeDto, ticketTypeMapper } from "../ticket/ticketTypeMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
 import { type ActivityLocationDto, activityLocationMapper } from "./activityLocationMapper"
@@ -35,18 +38,13 @@ export const activityMapper = (kind?: ActivityListKind) => (dto: ActivityDto) =>
       contactDetails: contactMapper(dto.contact, "actv"),
       departmentCurrency,
       host: host.departmentKey,
-      links: links?.map(linkMapper) ?? null,
+      links: links ? listMapper(linkMapper, links) : null,
       location: activityLocationMapper(dto.location),
       questionsActivated: dto.questionsActivated,
-      questionStore: { activityKey, questions: dto.questions.map(questionMapper) },
+      questionStore: { activityKey, questions: listMapper(questionMapper, dto.questions) },
       showAttendance: dto.showAttendance,
       ticketTypesMap: ticketTypes
-        ? Object.fromEntries(
-            ticketTypes.map((ticketType) => [
-              ticketType.ticketTypeKey,
-              ticketTypeMapper(ticketType, departmentCurrency),
-            ]),
-          )
+        ? byKey(listMapper((ticketType) => ticketTypeMapper(ticketType, departmentCurrency), ticketTypes))
         : null,
     },
   }

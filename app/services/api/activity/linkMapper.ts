@@ -1,3 +1,5 @@
+import { requiredText } from "../requiredText"
+
 export type LinkDto = { label: string; url: string }
 
-export const linkMapper = ({ label, url }: LinkDto) => ({ title: label, url })
+export const linkMapper = ({ label, url }: LinkDto) => ({ title: label, url: requiredText(url) })

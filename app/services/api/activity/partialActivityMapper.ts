@@ -1,5 +1,5 @@
 import { type SlimDepartmentDto, slimDepartmentMapper } from "../department/slimDepartmentMapper"
-import { type ImageDto, requiredImageMapper } from "../value/imageSourceMapper"
+import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
 
 /** The list that an activity came with, if that matters to where it shows. */
 export type ActivityListKind = "calendar" | "feed"
@@ -22,7 +22,7 @@ export type PartialActivityDto = {
 export const partialActivityMapper = (kind?: ActivityListKind) => (dto: PartialActivityDto) => ({
   key: dto.activityKey,
   slimCohosts: dto.cohosts?.map(slimDepartmentMapper) ?? null,
-  coverImage: requiredImageMapper(dto.coverImage),
+  coverImage: coverImageMapper(dto.coverImage),
   createdAt: dto.createdAt,
   description: dto.description,
   endDate: dto.endDate,

@@ -1,3 +1,5 @@
+import { requiredText } from "../requiredText"
+
 export type QuestionDto = {
   answer: string | null
   answerUpdatedAt: number | null
@@ -9,5 +11,5 @@ export const questionMapper = ({ answer, answerUpdatedAt, createdAt, question }:
   answer,
   answerUpdatedAt,
   createdAt,
-  question,
+  question: requiredText(question),
 })

@@ -14,5 +14,7 @@ export const getDepartmentFollowers =
     const response = await client.get<PartialUserDto[]>(path, { cursor, limit })
     return readBody("GET v5/departments/:departmentKey/followers", response, (dtos) => ({
       users: listMapper(partialUserMapper, dtos),
+      /** Those that can't be read count as well: the page was full with them. */
+      receivedCount: dtos.length,
     }))
   }

@@ -1,7 +1,7 @@
 import type { PartialDepartmentDto } from "../department/partialDepartmentMapper"
 import { type SlimDepartmentDto, slimDepartmentMapper } from "../department/slimDepartmentMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
-import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
+import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
 import { getMembershipNumberString } from "./getMembershipNumberString"
 import { isSupportedSource, type MembershipTypeSource } from "./membershipTypeSources"
 import {
@@ -32,12 +32,6 @@ export type PartialMembershipTypeDto = MembershipTypeBaseDto & {
   department: SlimDepartmentDto
 }
 
-const requiredImageMapper = (image: ImageDto) => {
-  const source = imageSourceMapper(image)
-  if (!source) throw new Error("A membership type needs its images")
-  return source
-}
-
 const memberDetailsMapper = ({ fullName, membershipId, status, timestamp }: MemberDetailsDto) => ({
   fullName,
   membershipNumber: membershipId ? getMembershipNumberString(membershipId) : null,
@@ -47,9 +41,9 @@ const memberDetailsMapper = ({ fullName, membershipId, status, timestamp }: Memb
 
 export const membershipTypeBaseMapper = (dto: MembershipTypeBaseDto) => ({
   key: dto.membershipTypeKey,
-  backgroundImage: requiredImageMapper(dto.backgroundImage),
+  backgroundImage: coverImageMapper(dto.backgroundImage),
   createdAt: dto.createdAt,
-  logo: requiredImageMapper(dto.logo),
+  logo: coverImageMapper(dto.logo),
   memberDetails: dto.memberDetails ? memberDetailsMapper(dto.memberDetails) : null,
   name: dto.name,
   source: dto.source,

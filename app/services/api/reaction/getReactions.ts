@@ -1,4 +1,5 @@
 import type { HttpClient } from "../HttpClient"
+import { listMapper } from "../listMapper"
 import { readBody } from "../readBody"
 import { type ReactionRelationDto, reactionRelationMapper } from "./reactionRelationMapper"
 import type { ReactionTarget, ReactionType } from "./reactionTypes"
@@ -15,6 +16,6 @@ export const getReactions =
     const response = await client.get<ReactionRelationDto[]>("v5/reactions/actors", page)
     const target = { key: page.targetKey, type: page.targetType }
     return readBody("GET v5/reactions/actors", response, (dtos) => ({
-      reactions: dtos.map(reactionRelationMapper(target)),
+      reactions: listMapper(reactionRelationMapper(target), dtos),
     }))
   }

@@ -1,9 +1,10 @@
 import { sortByIndex } from "@/utils/sortByIndex"
 
 import { type ActivityLocationDto, activityLocationMapper } from "../activity/activityLocationMapper"
+import { listMapper } from "../listMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
-import { type ImageDto, requiredImageMapper } from "../value/imageSourceMapper"
+import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
 import type { RequestedInfoAnswerDto } from "./RequestedInfoDto"
 import { requestedInfoAnswerMapper } from "./requestedInfoAnswerMapper"
 
@@ -54,7 +55,7 @@ const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
 
 export const ticketMapper = (dto: TicketDto) => ({
   key: dto.ticketKey,
-  activityCoverImage: requiredImageMapper(dto.activityCoverImage),
+  activityCoverImage: coverImageMapper(dto.activityCoverImage),
   activityEndDate: dateMapper(dto.activityEndDate),
   activityKey: dto.activityKey,
   activityLocation: activityLocationMapper(dto.activityLocation),
@@ -67,11 +68,12 @@ export const ticketMapper = (dto: TicketDto) => ({
   emailTransferredAt: nullableDateMapper(dto.emailTransferredAt),
   emailTransferredTo: dto.emailTransferredTo,
   isTransferable: dto.isTransferable,
-  memberships: dto.memberships?.map(ticketMembershipMapper) ?? null,
+  memberships: dto.memberships ? listMapper(ticketMembershipMapper, dto.memberships) : null,
   name: dto.name,
   price: dto.price,
   refundedAt: nullableDateMapper(dto.refundedAt),
-  requestedInfoAnswers:
-    dto.requestedInfoAnswers?.map(requestedInfoAnswerMapper(dto.currency)).sort(sortByIndex) ?? null,
+  requestedInfoAnswers: dto.requestedInfoAnswers
+    ? listMapper(requestedInfoAnswerMapper(dto.currency), dto.requestedInfoAnswers).sort(sortByIndex)
+    : null,
   transferredAt: nullableDateMapper(dto.transferredAt),
 })

@@ -1,6 +1,7 @@
 import { sortByIndex } from "@/utils/sortByIndex"
 
 import type { PartialMembershipTypeDto } from "../membership/partialMembershipTypeMapper"
+import { requiredText } from "../requiredText"
 import type { CurrencyDto } from "../value/CurrencyDto"
 import { getAvailabilityStatus } from "./getAvailabilityStatus"
 import { type MembershipDiscountDto, membershipDiscountMapper } from "./membershipDiscountMapper"
@@ -28,7 +29,7 @@ export type TicketTypeDto = {
 export const ticketTypeMapper = (dto: TicketTypeDto, currency: CurrencyDto | null) => {
   const { membershipTypeDiscounts, requestedInfo, requiredMembershipTypes } = dto
   return {
-    key: dto.ticketTypeKey,
+    key: requiredText(dto.ticketTypeKey),
     availableTicketCount: dto.availableTicketCount,
     departmentCurrency: currency,
     description: dto.description,

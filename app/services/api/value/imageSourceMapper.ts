@@ -13,7 +13,7 @@ export type ImageDto = {
   thumbnail64: ImageFile
 }
 
-/** For records that are nothing without their picture: throws when that lacks a size. */
+/** For records that are nothing but their picture: throws when that lacks a size. */
 export const requiredImageMapper = (image: ImageDto) => ({
   blurHash: requiredText(image.blurHash),
   url: {
@@ -27,3 +27,8 @@ export const requiredImageMapper = (image: ImageDto) => ({
 
 /** A picture that lacks a size counts as none. */
 export const imageSourceMapper = optionalMapper(requiredImageMapper)
+
+const NO_PICTURE = { blurHash: "", url: { original: "", xl: "", lg: "", md: "", sm: "" } }
+
+/** For records that always have a picture. Without a usable one they show a blank: a ticket stays a ticket. */
+export const coverImageMapper = (image: ImageDto) => imageSourceMapper(image) ?? NO_PICTURE
