@@ -48,15 +48,22 @@ export const ReactionStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** Loads the next page of a list. */
+    /** Loads the next people of a list: a page that another list has shown here already leads on to the next. */
     getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow {
       const { targetKey, reactionType } = params
-      const cursor = self.cursorByTargetKey(reactionType, targetKey)
-      const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
-      yield* runRequest(self, "getReactions", request, ({ reactions }) => {
-        self.addReactions(reactions)
-        const last = reactions.at(-1)
-        if (last) self.cursors.set(`${reactionType}/${targetKey}`, last.actorKey)
-      })
+      let isKnownPage: boolean
+      do {
+        isKnownPage = false
+        const cursor = self.cursorByTargetKey(reactionType, targetKey)
+        const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
+        yield* runRequest(self, "getReactions", request, ({ reactions }) => {
+          const last = reactions.at(-1)
+          if (!last || last.actorKey === cursor) return
+          isKnownPage =
+            reactions.length === PAGE_SIZE && reactions.every(({ key }) => self.reactions.has(key))
+          self.addReactions(reactions)
+          self.cursors.set(`${reactionType}/${targetKey}`, last.actorKey)
+        })
+      } while (isKnownPage)
     }),
   }))

@@ -80,8 +80,9 @@ test("of several presses during a slow reply only the last is sent, and no older
   expect(seen(reactions)).toEqual(["fire", 2, 1])
 })
 
-test("who reacted: each list is read from its own end, and nobody leaves another post's list", async () => {
-  const people = Array.from({ length: 13 }, (_, index) => ({
+/** The same people react to each post, every fourth with a fire. */
+const openLists = (peopleCount: number) => {
+  const people = Array.from({ length: peopleCount }, (_, index) => ({
     actorKey: `p${index}`,
     type: "user",
     user: null,
@@ -95,10 +96,14 @@ test("who reacted: each list is read from its own end, and nobody leaves another
       return { data: list.slice(start, start + 10) }
     },
   })
-  const list = (targetKey: string, reactionType: "all" | "fire") => ({
+  return (targetKey: string, reactionType: "all" | "fire") => ({
     load: () => store.getReactions({ targetKey, targetType: "post", reactionType }),
     size: () => store.reactionListByFilter(store.reactionList, reactionType, targetKey).length,
   })
+}
+
+test("who reacted: each list is read from its own end, and nobody leaves another post's list", async () => {
+  const list = openLists(13)
   const fires = list("one", "fire")
   const all = list("one", "all")
   const other = list("two", "all")
@@ -108,4 +113,14 @@ test("who reacted: each list is read from its own end, and nobody leaves another
   await other.load()
   await all.load()
   expect([fires.size(), all.size(), other.size()]).toEqual([4, 13, 10])
+})
+
+test("a list goes on when the people of its next page came with another list", async () => {
+  const list = openLists(80)
+  const fires = list("one", "fire")
+  const all = list("one", "all")
+  for (let page = 0; page < 4; page++) await all.load()
+  expect(fires.size()).toBe(10)
+  await fires.load()
+  expect(fires.size()).toBe(20)
 })

@@ -9,11 +9,11 @@ import type { ThreadPosition } from "./useThreadScroll"
 
 const MARGIN = spacing.screenPadding
 
-/** Whoever can't see a button can't press it either. */
-const useFade = (opacity: DerivedValue<number>) =>
+/** Whoever can't see a button can't press it either. One without an opacity is gone at once. */
+const useFade = (opacity: DerivedValue<number | undefined>) =>
   useAnimatedStyle(() => ({
-    opacity: withTiming(opacity.value, { duration: timings.hypersonic }),
-    pointerEvents: opacity.value === 0 ? "none" : "auto",
+    opacity: opacity.value === undefined ? 0 : withTiming(opacity.value, { duration: timings.hypersonic }),
+    pointerEvents: opacity.value ? "auto" : "none",
   }))
 
 type ScrollToButtonsProps = ThreadPosition & { listRef: RefObject<FlatList | null> }
@@ -34,8 +34,8 @@ export const ScrollToButtons = ({
       isScrolling: isScrolling.value,
     }),
   )
-  const up = useFade(useDerivedValue(() => buttons.value.up))
-  const down = useFade(useDerivedValue(() => buttons.value.down))
+  const up = useFade(useDerivedValue(() => buttons.value?.up))
+  const down = useFade(useDerivedValue(() => buttons.value?.down))
   const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true })
 
   return (

@@ -3,7 +3,6 @@ import { getScrollButtons } from "./getScrollButtons"
 const thread = { containerHeight: 600, contentHeight: 3000, isScrolling: false }
 
 test.each([
-  ["a short thread", { ...thread, contentHeight: 899, scrollProgress: 200 }, [0, 0]],
   [
     "both ends, in a low list",
     { ...thread, containerHeight: 300, contentHeight: 500, scrollProgress: 100 },
@@ -15,4 +14,9 @@ test.each([
   ["a drag between", { ...thread, scrollProgress: 150, isScrolling: true }, [0.2, 0.2]],
 ])("at %s", (_, place, [up, down]) => {
   expect(getScrollButtons(place)).toEqual({ up, down })
+})
+
+test("a short thread has none, nor has one without a layout", () => {
+  expect(getScrollButtons({ ...thread, contentHeight: 899, scrollProgress: 200 })).toBeUndefined()
+  expect(getScrollButtons({ ...thread, containerHeight: 0, scrollProgress: 0 })).toBeUndefined()
 })

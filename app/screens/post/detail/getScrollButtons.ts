@@ -11,10 +11,10 @@ type Place = {
   isScrolling: boolean
 }
 
-/** How visible the buttons to both ends of a thread are. */
+/** How visible the buttons to both ends of a thread are. A short one, or one that isn't laid out yet, has none. */
 export const getScrollButtons = ({ scrollProgress, containerHeight, contentHeight, isScrolling }: Place) => {
   "worklet"
-  if (contentHeight < LEAST_LENGTH * containerHeight) return { up: 0, down: 0 }
+  if (containerHeight === 0 || contentHeight < LEAST_LENGTH * containerHeight) return undefined
   const hasReachedTop = scrollProgress < SCROLL_BUTTON_DISPLAY_THRESHOLD
   const hasReachedBottom = scrollProgress > contentHeight - containerHeight - SCROLL_BUTTON_DISPLAY_THRESHOLD
   const elsewhere = hasReachedTop || hasReachedBottom || !isScrolling ? 1 : DIMMED
