@@ -1,3 +1,5 @@
+import { waitFor } from "@testing-library/react-native"
+
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { partialPostMapper, type PostDto } from "@/services/api/post/partialPostMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -99,6 +101,26 @@ test("a reply that the server took shows, though the read after it fails", async
     "Ada Lind",
   ])
   expect([post.commentCount, post.subscribed]).toEqual([3, post.account?.enableAutoSubscribeToPost])
+})
+
+test("a reply that another one's reading brings first counts once", async () => {
+  const slow = heldReply()
+  let sentCount = 0
+  const { post } = await open(
+    { postCommentCount: 0 },
+    {
+      "post v5/posts/post/comments": () =>
+        ++sentCount === 1 ? { data: { postCommentKey: "first" } } : slow.responder(),
+      [COMMENTS]: () => ({ data: [postCommentDto({ postCommentKey: "second" })] }),
+    },
+  )
+  const replies = [post.createComment("One", ACTOR), post.createComment("Two", ACTOR)]
+  await replies[0]
+  await waitFor(() => expect(post.comments.size).toBe(2))
+  slow.send({ data: { postCommentKey: "second" } })
+  await replies[1]
+  await waitFor(() => expect(post.getCommentsStatus).toBe("done"))
+  expect(post.commentCount).toBe(2)
 })
 
 test("a comment that can't be read costs only itself", async () => {

@@ -76,11 +76,11 @@ export const PostThreadModel = types
     /** Shows a comment that the server has just taken, until it is read from there. */
     addOwnComment(commentKey: string, message: string, createdAt: number) {
       self.latestCreation = pressClock.countAnswer()
-      self.commentCount += 1
       self.latestCreatedCommentKey = commentKey
       if (self.account?.enableAutoSubscribeToPost) self.subscribed = true
       if (self.comments.has(commentKey)) return
 
+      self.commentCount += 1
       const times = { createdAt, updatedAt: createdAt }
       const dto = { ...self.mockPostCommentDto, ...times, postCommentKey: commentKey, message }
       self.addComment(partialPostCommentMapper(self.key)(dto))
@@ -119,8 +119,8 @@ export const PostThreadModel = types
         const page = { lastPostCommentKey, sortOrder: "asc" as const, limit: NEW_COMMENT_PAGE_SIZE }
         const request = getPostComments({ postKey: self.key, ...page })
         yield* runRequest(self, "getComments", request, ({ comments }) => {
+          self.commentCount += comments.filter(({ key }) => !self.comments.has(key)).length
           self.addComments(comments)
-          self.commentCount += comments.length
         })
       }),
     }
