@@ -45,8 +45,7 @@ export const usePayment = (cart: Cart) => {
 
   // There is one sheet: another checkout that was open above this one has taken it over.
   const start = useEvent((params: PaymentIntentParams) => {
-    if (cart.paymentStatus === "pending") cart.setAwaitingPayment(cart.paymentState.paymentMethod)
-    else void prepare(params)
+    if (cart.paymentStatus !== "pending") void prepare(params)
   })
   useEffect(() => {
     if (paymentIntentParams && isFocused) start(paymentIntentParams)

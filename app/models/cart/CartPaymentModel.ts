@@ -129,10 +129,9 @@ export const CartPaymentModel = CartReservationModel.props({
     },
   }))
   .actions((self) => ({
-    /** The payment sheet is ready. Whoever returns to the checkout gets no new payment window. */
+    /** The payment sheet is ready. Whoever returns to it gets no new payment window. */
     setAwaitingPayment(paymentMethod?: PaymentMethod | null) {
       if (!self.isAwaitingPayment) return
-      self.wasLeftWhilePaying = false
       self.setPaymentMethod(paymentMethod)
       if (!self.paymentState.paymentWillCancelAt) self.startPaymentWindow(self.endPaymentWindow)
     },

@@ -1,4 +1,4 @@
-import { type IAnyModelType, type Instance, types } from "mobx-state-tree"
+import { applySnapshot, getSnapshot, type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
 import type { SumDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -38,6 +38,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       /** By the keys of the ticket types or membership periods. */
       entryCategoryMap: types.map(entryCategoryModel),
     })
+    .volatile((): { leftOrder?: object } => ({ leftOrder: undefined }))
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
@@ -92,6 +93,32 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         return canAutoReserve(self.availability.date)
       },
     }))
+    .actions((self) => {
+      const { cancelCurrentPurchase, completeCheckout } = self
+      const restoreOrder = () => {
+        if (self.leftOrder) applySnapshot(self.entryCategoryMap, self.leftOrder)
+      }
+
+      // Whoever leaves while paying can choose anew in the steps before. The payment is still for what it was for.
+      return {
+        cancelCurrentPurchase() {
+          cancelCurrentPurchase()
+          self.leftOrder = self.wasLeftWhilePaying
+            ? (self.leftOrder ?? getSnapshot(self.entryCategoryMap))
+            : undefined
+        },
+        completeCheckout() {
+          restoreOrder()
+          completeCheckout()
+        },
+        /** The buyer has come to the purchase, perhaps back to one that was left. */
+        openPurchase() {
+          restoreOrder()
+          self.leftOrder = undefined
+          self.wasLeftWhilePaying = false
+        },
+      }
+    })
     .actions((self) => ({
       setWillAutoReserveTickets() {
         if (self.availability.date) self.willAutoReserveTicketsAt = self.availability.date

@@ -241,6 +241,29 @@ describe("the payment window", () => {
     },
   )
 
+  test.each([
+    ["before the payment is through", false],
+    ["after it", true],
+  ])("whoever chooses anew while paying, and returns %s, sees what they pay for", async (_, isThrough) => {
+    const { cart, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    cart.cancelCurrentPurchase()
+    const standard = cart.entryCategoryMap.get("standard")!
+    standard.setQuantity(1)
+    if (isThrough) {
+      cart.setPaymentCompleted()
+      expect(cart.totalNumberOfEntries).toBe(2)
+      standard.setQuantity(1)
+    }
+    cart.openPurchase()
+    expect([cart.totalNumberOfEntries, cart.checkoutCompleted]).toEqual([2, isThrough])
+
+    // A payment that fails now leaves the buyer with the same purchase.
+    if (!isThrough) cart.setPaymentError({ message: "Declined" })
+    expect(cart.purchaseStatus).toBe("done")
+  })
+
   test("a sheet that reports after its purchase has ended changes nothing", async () => {
     const { cart, reserve } = openCheckout()
     await reserve()

@@ -31,6 +31,7 @@ export const CheckoutHeader = observer(() => {
   useAndroidBack(goBack)
   useSwipeBack(isOpen)
   useCancelOnLeave()
+  useEffect(() => cart.openPurchase(), [cart])
 
   useEffect(() => {
     if (isApplication && purchaseStatus === "done") navigation.navigate("membershipUnderReview")
