@@ -3,10 +3,8 @@ export {
   CareerFilterModel,
   CompanyAdStoreModel,
   CompanyStoreModel,
-  IndustryStoreModel,
   JobStoreModel,
   NotificationStoreModel,
-  OfficeLocationStoreModel,
   SearchResultStoreModel,
 } from "./placeholders"
 
@@ -42,6 +40,7 @@ export {
 } from "./activity/getCalendarFeed"
 export * from "./auth/AuthServiceModel"
 export { AuthStatus } from "./auth/AuthStatus"
+export { IndustryStoreModel } from "./career-filter/IndustryStoreModel"
 export { PerkStoreModel } from "./career-filter/PerkStoreModel"
 export { type Cart, CartStoreModel } from "./cart/CartStoreModel"
 export { AUTO_RESERVE_LEAD, canAutoReserve } from "./cart/canAutoReserve"
@@ -66,6 +65,15 @@ export {
   TicketEntryCategoryModel,
 } from "./cart/TicketEntryCategoryModel"
 export { type TicketEntry } from "./cart/TicketEntryModel"
+export {
+  type Company,
+  type CompanyWithProfile,
+  type FullCompany,
+  isCompany,
+  isCompanyWithProfile,
+  isFullCompany,
+} from "./company/CompanyModel"
+export { OfficeLocationStoreModel } from "./company/OfficeLocationStoreModel"
 export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"
 export { FeedModuleType, isFeedModuleType } from "./feed/FeedModuleType"

@@ -18,11 +18,9 @@ export const CompanyAdStoreModel = placeholderStore("CompanyAdStore").volatile((
   hasCarouselCompanyAds: false as boolean,
 }))
 export const CompanyStoreModel = placeholderStore("CompanyStore")
-export const OfficeLocationStoreModel = placeholderStore("OfficeLocationStore")
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterModel = placeholderStore("CareerFilter")
-export const IndustryStoreModel = placeholderStore("IndustryStore")
 export const JobStoreModel = placeholderStore("JobStore")
 
 // home feed and app search

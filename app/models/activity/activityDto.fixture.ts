@@ -1,13 +1,8 @@
 import type { ActivityDto } from "@/services/api/activity/activityMapper"
 import type { PartialMembershipTypeDto } from "@/services/api/membership/partialMembershipTypeMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
-
-const file = { url: "https://kivo.test/image.jpg" }
-export const imageDto = {
-  blurHash: "L00000fQfQfQfQfQfQfQfQfQfQfQ",
-  ...{ original: file, thumbnail1024: file, thumbnail512: file, thumbnail256: file, thumbnail64: file },
-}
 
 const department = { departmentKey: "choir", name: "The choir", logo: null }
 

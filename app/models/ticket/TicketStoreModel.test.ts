@@ -1,7 +1,7 @@
 import { type TicketDto, ticketMapper } from "@/services/api/ticket/ticketMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
 
-import { imageDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"

@@ -1,0 +1,113 @@
+import { types } from "mobx-state-tree"
+
+import type { CompanyDtoV2 } from "@/services/api/company/CompanyDto"
+import { companyDto, companyProfileDto, officeDto } from "@/services/api/company/companyDto.fixture"
+import { companyV2Mapper, partialCompanyMapper } from "@/services/api/company/companyMapper"
+import { extractOfficeLocations } from "@/services/api/company/extractOfficeLocations"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
+import { CompanyKey } from "@/theme/wellKnownKeys"
+
+import { IndustryStoreModel } from "../career-filter/IndustryStoreModel"
+import { PerkStoreModel } from "../career-filter/PerkStoreModel"
+import { addToMap } from "../helpers/addToMap"
+import { UserLocationModel } from "../settings/UserLocationModel"
+import { CompanyModel, isFullCompany } from "./CompanyModel"
+import { OfficeLocationStoreModel } from "./OfficeLocationStoreModel"
+
+const lunch = { key: "lunch", category: "Life", emoji: "🥗", name: "Free lunch" }
+
+const createRoot = () =>
+  types
+    .model({
+      companies: types.map(CompanyModel),
+      industryStore: IndustryStoreModel,
+      perkStore: PerkStoreModel,
+      officeLocationStore: OfficeLocationStoreModel,
+      userLocation: UserLocationModel,
+    })
+    .actions((self) => ({
+      receive(dto: ReturnType<typeof companyDto>, feedStart?: number) {
+        self.officeLocationStore.addOfficeLocations(extractOfficeLocations([dto]))
+        addToMap(self.companies, partialCompanyMapper(feedStart)(dto, 0))
+      },
+      receiveFull(dto: CompanyDtoV2) {
+        addToMap(self.companies, companyV2Mapper(dto))
+      },
+    }))
+    .create({ industryStore: {}, perkStore: { perks: { lunch } }, officeLocationStore: {}, userLocation: {} })
+
+const fullDto = (companyKey: string): CompanyDtoV2 => ({
+  companyKey,
+  name: "New name",
+  logo: imageDto,
+  industry: "banking",
+  employeeCount: "11-50",
+  isFollowing: true,
+  isPromoted: false,
+  isConnected: false,
+  tags: ["money"],
+  companyProfile: {
+    ...companyProfileDto(companyKey, { officeLocations: [officeDto("lane")] }),
+    about: "All of it",
+    funFacts: null,
+    subjectAreaKeys: ["unknown"],
+    videoUrl: null,
+  },
+})
+
+test("neither a full record nor a later list takes away what the other has told", () => {
+  const root = createRoot()
+  root.receive(companyDto("bank", { isPromoted: true, officeLocations: [officeDto("quay")] }), 4)
+  const bank = root.companies.get("bank")!
+  root.receiveFull(fullDto("bank"))
+  root.receive(companyDto("bank", { officeLocations: [officeDto("lane")] }))
+
+  expect(isFullCompany(bank)).toBe(true)
+  expect(bank).toMatchObject({
+    feedIndex: 4,
+    isPromoted: true,
+    following: false,
+    details: { tags: ["money"] },
+  })
+  expect(bank.profile?.locationList?.map(({ key }) => key)).toEqual(["quay", "lane"])
+  expect(bank.profile?.subjectAreaList).toEqual([])
+  expect(bank.loggermeta).toMatchObject({ company_is_filtered: true, company_subject_areas: ["unknown"] })
+})
+
+test("a perk that the catalogue lacks is left out", () => {
+  const root = createRoot()
+  const perks = ["yacht", "lunch"].map((perkKey, index) => ({ perkKey, index, description: "" }))
+  root.receive(companyDto("bank", { perks }))
+  const profile = root.companies.get("bank")!.profile!
+
+  expect(profile.topPerks.map(({ name }) => name)).toEqual(["Free lunch"])
+  expect(profile.perkCount).toBe(1)
+})
+
+test("the closest office comes first, and a single one isn't called closest", () => {
+  const root = createRoot()
+  const offices = [officeDto("far", 9), officeDto("near", 2), officeDto("twin", -2), officeDto("annex", 2)]
+  root.receive(companyDto("chain", { officeLocations: offices }))
+  root.receive(companyDto("shop", { officeLocations: offices.slice(0, 1) }))
+  const chain = root.companies.get("chain")!.profile!
+  const shop = root.companies.get("shop")!.profile!
+  const order = () => chain.sortedLocations?.map(({ key }) => key)
+
+  expect(order()).toEqual(["far", "near", "twin", "annex"])
+  root.userLocation.setCoordinates({ latitude: 0, longitude: 0 })
+  expect(chain.closestLocation?.key).toBe("near")
+  expect(order()).toEqual(["near", "annex", "far", "twin"])
+  expect(shop.closestLocation).toBeNull()
+  expect(shop.sortedLocations).toHaveLength(1)
+})
+
+test("a partner's easter egg hides again with each new record", () => {
+  const root = createRoot()
+  const egg = companyDto(CompanyKey.Talvenor)
+  root.receive(egg)
+  const profile = root.companies.get(CompanyKey.Talvenor)!.profile!
+  profile.setEasterEggStatus("found")
+  root.receive(egg)
+
+  expect(profile.easterEggStatus).toBe("hidden")
+})

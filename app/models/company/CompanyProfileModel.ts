@@ -1,0 +1,106 @@
+import { type Instance, isValidReference, type SnapshotIn, types } from "mobx-state-tree"
+
+import { isNotNull } from "@/utils/isNotNull"
+
+import { EmploymentTypeModel } from "../career-filter/EmploymentTypeModel"
+import { modelAsserter } from "../helpers/modelAsserter"
+import { openReference } from "../helpers/openReference"
+import { withRootStore } from "../helpers/withRootStore"
+import { EasterEggStatusModel } from "../ui/EasterEggStatusModel"
+import { ImageSourceModel } from "../value/ImageSourceModel"
+import { type SubjectArea, SubjectAreaModel } from "../zyr-node/SubjectAreaModel"
+import { getClosestLocation } from "./getClosestLocation"
+import { type OfficeLocation, OfficeLocationModel } from "./OfficeLocationModel"
+import { type PerkDescription, PerkDescriptionModel } from "./PerkDescriptionModel"
+
+/** How many perks show before the others are only counted. */
+export const TOP_PERK_COUNT = 5
+export const TOP_COMPANY_LOCATION_COUNT = 3
+
+const CompanyProfileFieldsModel = types.model("CompanyProfile", {
+  key: types.identifier,
+  coverImage: ImageSourceModel,
+  email: types.string,
+  employmentTypes: types.array(EmploymentTypeModel),
+  locations: types.maybeNull(types.map(openReference(OfficeLocationModel))),
+  oneliner: types.string,
+  /** As the server sent them. `perkList` leaves out those that the catalogue lacks. */
+  perks: types.array(PerkDescriptionModel),
+  websiteUrl: types.string,
+  /** There once the full record has been loaded. */
+  details: types.maybe(
+    types.model("CompanyProfileDetails", {
+      about: types.string,
+      funFacts: types.maybeNull(types.array(types.string)),
+      subjectAreas: types.array(openReference(SubjectAreaModel)),
+      videoUrl: types.maybeNull(types.string),
+    }),
+  ),
+  easterEggStatus: EasterEggStatusModel,
+})
+
+export type CompanyProfileSnapshot = SnapshotIn<typeof CompanyProfileFieldsModel>
+
+export const CompanyProfileModel = CompanyProfileFieldsModel.extend(withRootStore)
+  .views((self) => ({
+    get locationList(): OfficeLocation[] | null {
+      return self.locations && [...self.locations.values()].filter(isNotNull)
+    },
+    locationByKey(key: string): OfficeLocation | null {
+      return self.locations?.get(key) ?? null
+    },
+    get employmentTypeCount(): number {
+      return self.employmentTypes.length
+    },
+    get perkList(): PerkDescription[] {
+      return self.perks.filter((description) => isValidReference(() => description.perk))
+    },
+    get subjectAreaList(): SubjectArea[] {
+      return self.details?.subjectAreas.filter(isNotNull) ?? []
+    },
+  }))
+  .views((self) => ({
+    get perkCount(): number {
+      return self.perkList.length
+    },
+    get topPerks(): PerkDescription[] {
+      return self.perkList.slice(0, TOP_PERK_COUNT)
+    },
+    /** None for a company with a single office. */
+    get closestLocation(): OfficeLocation | null {
+      const { coordinates } = self.rootStore.userLocation
+      const { locationList } = self
+      if (!coordinates || !locationList || locationList.length < 2) return null
+      return getClosestLocation(locationList, coordinates)
+    },
+  }))
+  .views((self) => ({
+    /** What lies where the closest office is comes first. */
+    get sortedLocations(): OfficeLocation[] | null {
+      const { closestLocation, locationList } = self
+      if (!closestLocation || !locationList) return locationList
+
+      const { latitude, longitude } = closestLocation.coordinates
+      const isClosest = ({ coordinates }: OfficeLocation) =>
+        coordinates.latitude === latitude && coordinates.longitude === longitude
+      return [...locationList.filter(isClosest), ...locationList.filter((location) => !isClosest(location))]
+    },
+  }))
+  .views((self) => ({
+    get topLocations(): OfficeLocation[] | null {
+      return self.sortedLocations?.slice(0, TOP_COMPANY_LOCATION_COUNT) ?? null
+    },
+  }))
+  .actions((self) => ({
+    setEasterEggStatus(status: typeof self.easterEggStatus) {
+      self.easterEggStatus = status
+    },
+  }))
+
+export interface CompanyProfile extends Instance<typeof CompanyProfileModel> {}
+export type FullCompanyProfile = CompanyProfile & { details: NonNullable<CompanyProfile["details"]> }
+
+export const isCompanyProfile = modelAsserter(CompanyProfileModel)
+
+export const isFullCompanyProfile = (value: unknown): value is FullCompanyProfile =>
+  isCompanyProfile(value) && Boolean(value.details)

@@ -1,0 +1,6 @@
+import type { HttpClient } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
+
+export const followCompanies = (companyKeys: string[]) => async (client: HttpClient) => {
+  return readOutcome(await client.put("/v4/companies/follow", { companyKeys }))
+}

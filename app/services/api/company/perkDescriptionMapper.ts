@@ -1,0 +1,9 @@
+import { requiredText } from "../requiredText"
+
+export type PerkDescriptionDto = { perkKey: string; description: string; index: number }
+
+export const perkDescriptionMapper = ({ perkKey, description, index }: PerkDescriptionDto) => ({
+  perk: requiredText(perkKey),
+  description,
+  index,
+})
