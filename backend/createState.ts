@@ -1,10 +1,12 @@
+import type { CareerFilterDto } from "../app/services/api/career-filter/CareerFilterDto"
 import { createAccounts, createIdentityUsers } from "./data/accounts"
 import { createActivities } from "./data/activities"
 import { createCards } from "./data/cards"
 import { createCompanies } from "./data/companies"
+import { createCompanyAds } from "./data/companyAds"
 import { createDepartments } from "./data/departments"
 import { createFeatureFlags } from "./data/featureFlags"
-import { createFollows, createSavedActivities } from "./data/follows"
+import { createCompanyFollows, createFollows, createSavedActivities, type KeysByUser } from "./data/follows"
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
@@ -24,6 +26,10 @@ export const createState = () => ({
   identityUsers: createIdentityUsers(),
   departments: createDepartments(),
   companies: createCompanies(),
+  companyAds: createCompanyAds(),
+  companyFollows: createCompanyFollows(),
+  companyConnections: new Map() as KeysByUser,
+  careerFilters: new Map<string, CareerFilterDto>(),
   activities: createActivities(),
   posts: createPosts(),
   ticketTypes: createTicketTypes(),

@@ -6,21 +6,14 @@ export const OfferCardActionMenuButton = placeholderComponent("OfferCardActionMe
 export const OfferFeedCard = placeholderComponent("OfferFeedCard")
 
 // companies
-export const BoosterPressable = placeholderComponent("BoosterPressable")
-export const CompanyAdCard = placeholderComponent("CompanyAdCard")
-export const CompanyBoosterCard = placeholderComponent("CompanyBoosterCard")
 export const CompanyCard = placeholderComponent("CompanyCard")
 export const CompanyFollowButton = placeholderComponent("CompanyFollowButton")
-export const CompanyPromotionFooter = placeholderComponent("CompanyPromotionFooter")
-export const CompanyPromotionHeader = placeholderComponent("CompanyPromotionHeader")
 export const ConnectButton = placeholderComponent("ConnectButton")
 export const ConnectDialog = placeholderComponent("ConnectDialog")
 export const ConnectDialogProvider = placeholderComponent("ConnectDialogProvider")
 export const EmploymentTypeBadge = placeholderComponent("EmploymentTypeBadge")
 export const PerkBadge = placeholderComponent("PerkBadge")
 export const PerkCard = placeholderComponent("PerkCard")
-export const SneakyBoosterCard = placeholderComponent("SneakyBoosterCard")
-export const SneakyBoosterFeedCard = placeholderComponent("SneakyBoosterFeedCard")
 
 // jobs
 export const JobCard = placeholderComponent("JobCard")

@@ -21,4 +21,6 @@ export type ChannelConfig = {
   NON_STUDENT_ZYR_NODE_KEYS: readonly string[]
   /** The one subject area of people who aren't students. */
   NON_STUDENT_SUBJECT_AREA_KEY: string
+  /** Company ads that always come first. */
+  PINNED_COMPANY_AD_KEYS: readonly string[]
 }

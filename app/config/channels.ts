@@ -15,6 +15,7 @@ const sharedByAll = {
     "a85521a3-539d-49f4-a5ac-e015993852a9",
   ],
   NON_STUDENT_SUBJECT_AREA_KEY: "05c7cc8d-7ace-5979-a4e8-8934d8ec6dbb",
+  PINNED_COMPANY_AD_KEYS: ["3f4f4c22-cc7e-4688-aaa2-fd09da0bddae"],
 }
 
 const serverUrls = (baseUrl: string) => ({

@@ -1,7 +1,6 @@
 /** What the other layers use of the models. The entity models, mappers and requests stay in here. */
 export {
   CareerFilterModel,
-  CompanyAdStoreModel,
   CompanyStoreModel,
   JobStoreModel,
   NotificationStoreModel,
@@ -65,6 +64,8 @@ export {
   TicketEntryCategoryModel,
 } from "./cart/TicketEntryCategoryModel"
 export { type TicketEntry } from "./cart/TicketEntryModel"
+export { type CompanyAd, isCompanyAd } from "./company-ad/CompanyAdModel"
+export { CompanyAdStoreModel } from "./company-ad/CompanyAdStoreModel"
 export {
   type Company,
   type CompanyWithProfile,

@@ -10,6 +10,8 @@ export { timings } from "./timings"
 export {
   BODY_LG_BOLD_TEMP_LINE_HEIGHT,
   BODY_MD_LINE_HEIGHT,
+  BODY_SM_FONT_SIZE,
+  BODY_SM_LINE_HEIGHT,
   DISPLAY_XXS_LINE_HEIGHT,
   type TextVariant,
 } from "./typography"

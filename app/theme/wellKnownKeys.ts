@@ -14,6 +14,8 @@ export const CompanyKey = {
 export const BoosterKey = {
   BrovantaAug24Feed: "3930733d-d7c0-46a6-938c-32ce5b12939f",
   BrovantaAug24Carousel: "0cea21b1-63af-4835-b58c-8f38be992cb0",
+  /** In the test environments. */
+  BrovantaAug24Test: "3c2574e7-01a6-48ab-a82d-42491d5b5185",
 } as const
 
 export const OfferKey = {

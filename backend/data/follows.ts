@@ -16,3 +16,6 @@ export const createFollows = (): KeysByUser =>
   ])
 
 export const createSavedActivities = (): KeysByUser => new Map([["user-ada", new Set(["spex-premiere"])]])
+
+export const createCompanyFollows = (): KeysByUser =>
+  new Map([["user-ada", new Set(["nordljus-energi", "pixelverket"])]])

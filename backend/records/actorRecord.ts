@@ -1,6 +1,7 @@
 import type { State } from "../createState"
 import { people } from "../data/people"
 import type { Actor } from "../posts/Actor"
+import { slimCompany } from "./companyRecord"
 import { slimDepartment } from "./departmentRecord"
 
 export const personByKey = (state: State, key: string) =>
@@ -24,7 +25,7 @@ export const actorRecord = (state: State, { type, key }: Actor) => {
         department: slimDepartment(state.departments.find(({ departmentKey }) => departmentKey === key)!),
       }
     case "company":
-      return { type, company: state.companies.find(({ companyKey }) => companyKey === key)! }
+      return { type, company: slimCompany(state.companies.find(({ companyKey }) => companyKey === key)!) }
   }
 }
 

@@ -1,14 +1,10 @@
 import type { FastifyInstance } from "fastify"
 
-/** Nobody has narrowed the filter down yet. */
+import { openCareerFilter } from "../data/careerFilters"
+
 export const careerFilterRoutes = async (app: FastifyInstance) => {
   app.get("/v4/career/filter", async ({ uid }) => ({
     userCareerFilterKey: `career-filter-${uid}`,
-    areas: null,
-    employeeCounts: [],
-    employmentTypes: [],
-    industries: [],
-    perkKeys: [],
-    workModels: [],
+    ...(app.state.careerFilters.get(uid) ?? openCareerFilter),
   }))
 }

@@ -2,12 +2,14 @@ import type { FastifyInstance } from "fastify"
 
 import { image } from "../pictures/image"
 import { partialActivity } from "../records/activityRecord"
+import { companyAdRecord } from "../records/companyAdRecord"
 import { partialDepartment } from "../records/departmentRecord"
 import { postRecord } from "../records/postRecord"
 import type { PageQuery } from "../server/paging"
 import { page } from "../server/paging"
 
 const DAY = 24 * 3600 * 1000
+const AD_INTERVAL = 6
 
 const announcement = {
   announcementKey: "welcome-back",
@@ -31,11 +33,18 @@ export const feedRoutes = async (app: FastifyInstance) => {
       .filter(({ isFollowing }) => !isFollowing)
       .slice(0, 8)
 
+    const ads = state.companyAds.map((ad) => ({ type: "company_ad", data: companyAdRecord(state, ad) }))
+
     return [
       { type: "announcement", data: announcement },
-      ...news.slice(0, 3),
+      ...news.slice(0, 2),
+      ...ads.slice(0, 1),
+      ...news.slice(2, 3),
       { type: "department_carousel", data: suggested },
-      ...news.slice(3),
+      ...news.slice(3).flatMap((item, index) => {
+        const ad = index % AD_INTERVAL === 0 && ads[1 + index / AD_INTERVAL]
+        return ad ? [item, ad] : [item]
+      }),
     ]
   }
 

@@ -10,7 +10,7 @@ export type CardPressableProps = PropsWithChildren<
 >
 
 /** A finger that only wants to scroll leaves a card alone. */
-const PRESS_DELAY = 80
+export const PRESS_DELAY = 80
 
 /**
  * A card that can be pressed and holds buttons of its own. The press area lies beneath the content: screen readers

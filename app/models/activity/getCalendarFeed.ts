@@ -2,8 +2,8 @@ import dayjs from "dayjs"
 
 import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 
+import type { CompanyAd } from "../company-ad/CompanyAdModel"
 import { FeedModuleType } from "../feed/FeedModuleType"
-import type { CompanyAd } from "../placeholders"
 import type { Activity } from "./ActivityModel"
 
 const AD_INTERVAL = 5

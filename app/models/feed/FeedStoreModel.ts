@@ -42,7 +42,7 @@ export const FeedStoreModel = types
         self.reachedTheEnd = false
       }
 
-      const { activityStore } = self.rootStore
+      const { activityStore, companyAdStore } = self.rootStore
       try {
         const { currentOffset: offset, offsetIncrement: limit } = self
         const request = getFeed({ offset, limit, getFeedDto: getFeedDto() })
@@ -53,6 +53,7 @@ export const FeedStoreModel = types
           logger.apiError(result)
         } else {
           self.flipPage(result.items.length)
+          companyAdStore.addCompanyAds(result.companyAds, "hm_fd")
           if (result.outdated) {
             self.outdatedAt = new Date(result.outdatedAt ?? Date.now())
           } else {

@@ -1,8 +1,6 @@
 import { observer } from "mobx-react-lite"
-import { BoosterPressable, Image } from "@/components/ComponentsIndex"
-import { useLinker } from "@/hooks/HooksIndex"
-import type { CompanyAd } from "@/models/placeholders"
-import { usePush } from "@/utils/navigation/usePush"
+import { BoosterPressable, Image, useOpenCompanyAd } from "@/components/ComponentsIndex"
+import type { CompanyAd } from "@/models/company-ad/CompanyAdModel"
 import { buildContext } from "@/utils/records/buildContext"
 import { useFocusEvent } from "@/utils/records/useFocusEvent"
 import { useTicketItemContext } from "./TicketItemContext"
@@ -13,31 +11,16 @@ const BANNER_HEIGHT = (TICKET_WIDTH * 13) / 73
 /** The banner of a company at the head of a ticket. */
 export const TicketAd = observer(({ companyAd }: { companyAd: CompanyAd }) => {
   const { ticket } = useTicketItemContext()
-  const { redirectUrl, company, bannerImage } = companyAd
-  const openLink = useLinker(redirectUrl)
-  const push = usePush()
+  const open = useOpenCompanyAd(companyAd, {
+    target: "bst",
+    context: buildContext("tckt", "crsl", "scrn"),
+    metadata: { activity_key: ticket.activityKey },
+  })
   useFocusEvent(ticket.recordBoosterAdImpressionOnFocus)
 
-  const open = async () => {
-    const isLeaving = Boolean(redirectUrl)
-    const recorded = companyAd.record(
-      {
-        element: "crd",
-        action: "opn",
-        target: "bst",
-        context: buildContext("tckt", "crsl", "scrn"),
-        metadata: { activity_key: ticket.activityKey },
-      },
-      isLeaving,
-    )
-    if (!isLeaving) return push("companyProfile", { companyKey: company.key })
-    await recorded
-    await openLink()
-  }
-
   return (
-    <BoosterPressable companyAd={companyAd} backgroundColor="background" onPress={() => void open()}>
-      <Image source={bannerImage.get("lg")} width={TICKET_WIDTH} height={BANNER_HEIGHT} />
+    <BoosterPressable companyAd={companyAd} backgroundColor="background" onPress={open}>
+      <Image source={companyAd.bannerImage.get("lg")} width={TICKET_WIDTH} height={BANNER_HEIGHT} />
     </BoosterPressable>
   )
 })

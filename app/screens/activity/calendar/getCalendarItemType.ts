@@ -1,9 +1,5 @@
-import { isActivity, isDateSectionHeaderData } from "@/models/ModelsIndex"
+import { isCompanyAd, isDateSectionHeaderData } from "@/models/ModelsIndex"
 import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
-import type { CompanyAd } from "@/models/placeholders"
-
-export const isCompanyAd = (item: CalendarFeedItem): item is CompanyAd =>
-  typeof item !== "string" && !isDateSectionHeaderData(item) && !isActivity(item)
 
 /** Rows of one type are reused for each other. */
 export const getCalendarItemType = (item: CalendarFeedItem) => {

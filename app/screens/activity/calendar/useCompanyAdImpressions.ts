@@ -1,9 +1,9 @@
 import { useCallback, useRef } from "react"
 import type { ViewToken } from "@shopify/flash-list"
+import { isCompanyAd } from "@/models/ModelsIndex"
 import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
 import { useFocusEvent } from "@/utils/records/useFocusEvent"
 import { useRecordContext } from "@/utils/records/useRecordContext"
-import { isCompanyAd } from "./getCalendarItemType"
 
 /** Records each ad that comes into view, and those in view again at each return to the screen. */
 export const useCompanyAdImpressions = () => {

@@ -1,4 +1,6 @@
+import { type CompanyAdDto, companyAdMapper } from "../company-ad/companyAdMapper"
 import type { HttpClient } from "../HttpClient"
+import { listMapper } from "../listMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
 import { readBody } from "../readBody"
 
@@ -18,6 +20,7 @@ export const getFeed =
       const outdatedAt = nullableDateMapper(dto.outdatedAt)
       const outdated = outdatedAt !== null && outdatedAt < Date.now()
       const items = outdated ? [] : dto.items.filter(({ type }) => type in getFeedDto)
-      return { outdated, outdatedAt, items }
+      const ads = items.filter(({ type }) => type === "company_ad").map(({ data }) => data as CompanyAdDto)
+      return { outdated, outdatedAt, items, companyAds: listMapper(companyAdMapper("feed"), ads) }
     })
   }

@@ -1,0 +1,26 @@
+import { requiredText } from "../requiredText"
+import { type ImageDto, requiredImageMapper } from "../value/imageSourceMapper"
+import type { CompanyAdPlacement } from "./companyAdPlacements"
+
+export type CompanyAdDto = {
+  companyAdKey: string
+  bannerImage: ImageDto
+  title: string
+  url: string | null
+  company: { companyKey: string; name: string; logo: ImageDto }
+}
+
+export const companyAdMapper =
+  (placement: CompanyAdPlacement) =>
+  ({ companyAdKey, bannerImage, title, url, company }: CompanyAdDto) => ({
+    key: requiredText(companyAdKey),
+    bannerImage: requiredImageMapper(bannerImage),
+    placement,
+    title: requiredText(title),
+    url: url ?? null,
+    company: {
+      key: requiredText(company.companyKey),
+      name: requiredText(company.name),
+      logo: requiredImageMapper(company.logo),
+    },
+  })

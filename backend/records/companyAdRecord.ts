@@ -1,0 +1,8 @@
+import type { State } from "../createState"
+import type { CompanyAd } from "../data/companyAds"
+import { slimCompany } from "./companyRecord"
+
+export const companyAdRecord = (state: State, { companyKey, ...ad }: CompanyAd) => ({
+  ...ad,
+  company: slimCompany(state.companies.find((company) => company.companyKey === companyKey)!),
+})

@@ -1,0 +1,36 @@
+import {
+  CompanyAdCard,
+  CompanyPromotionFooter,
+  CompanyPromotionHeader,
+  getCompanyAdCardDimensions,
+  Screen,
+  SneakyBoosterCard,
+  SneakyBoosterFeedCard,
+} from "@/components/ComponentsIndex"
+import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { CompanyKey } from "@/theme/wellKnownKeys"
+import { sampleCompanyAd } from "../samples/companyAds"
+
+const short = sampleCompanyAd("Write your thesis with us", "bank", "Kvarnby Banken", 0)
+const long = sampleCompanyAd(
+  "A trainee programme for everybody who would rather be at sea than in an office, even in November",
+  "shipping",
+  "The Association of Independent Northern Shipping Companies",
+  2,
+)
+const own = sampleCompanyAd("Help us to make Kivo better", CompanyKey.Kivo, "Kivo", 1)
+const carouselSize = getCompanyAdCardDimensions(0.7 * WINDOW_WIDTH)
+
+export const CompanyAds = () => (
+  <Screen preset="scroll">
+    <SneakyBoosterCard companyAd={short} removeBorder paddingHorizontal="screenPadding" />
+    <SneakyBoosterCard companyAd={long} paddingHorizontal="screenPadding" />
+    <CompanyPromotionHeader />
+    <CompanyPromotionFooter />
+    <CompanyPromotionHeader plural />
+    <CompanyAdCard companyAd={short} marginHorizontal="screenPadding" />
+    <CompanyAdCard companyAd={long} dimensions={carouselSize} margin="screenPadding" />
+    <CompanyAdCard companyAd={own} dimensions={carouselSize} margin="screenPadding" />
+    <SneakyBoosterFeedCard companyAd={long} />
+  </Screen>
+)
