@@ -5,7 +5,7 @@ import { EmojiText } from "@/components/text/EmojiText"
 import { translate } from "@/i18n/I18nIndex"
 import { COMPANY_PROMOTION_HEADER_HEIGHT } from "./companyCardLayout"
 
-const TEXT_VARIANT = Platform.OS === "android" ? "bodySmTemp" : "bodySm"
+const TEXT_VARIANT = Platform.select({ android: "bodySmTemp", default: "bodySm" } as const)
 
 /** Stands above one or several companies that have paid for their place. */
 export const CompanyPromotionHeader = memo(({ plural = false }: { plural?: boolean }) => {
