@@ -1,5 +1,7 @@
 import { Box, ImageGrid, Text } from "@/components/ComponentsIndex"
+import { ImagePreview } from "@/modules/post/editor/ImagePreview"
 import { sampleImages } from "../samples/images"
+import { uploads } from "../samples/uploads"
 import { Page } from "./Page"
 
 export const Images = () => (
@@ -10,5 +12,14 @@ export const Images = () => (
         <ImageGrid images={sampleImages.slice(0, count)} height={180} />
       </Box>
     ))}
+    <Box flexDirection="row" gap="relatedContentMarginSm">
+      {uploads.map((fileUpload, index) => (
+        <ImagePreview
+          key={fileUpload.key}
+          {...{ fileUpload, index, length: uploads.length }}
+          onDelete={() => {}}
+        />
+      ))}
+    </Box>
   </Page>
 )

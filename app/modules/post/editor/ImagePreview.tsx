@@ -11,6 +11,8 @@ const BADGE_ICON_SIZE = 24
 const BADGE_DISC_SIZE = 18
 const BADGE_DISC_INSET = 3
 const BADGE_OVERHANG = 10
+/** Leaves the middle of this picture and of the next to their own presses. */
+const BADGE_TOUCH_MARGIN = { top: 12, bottom: 6, left: 10, right: 4 }
 
 type ImagePreviewProps = {
   fileUpload: FileUpload
@@ -58,7 +60,7 @@ export const ImagePreview = observer(({ fileUpload, length, index, onDelete }: I
           aria-label={translate("accessibility.remove", {
             name: translate("accessibility.image-of", position),
           })}
-          hitSlop={10}
+          hitSlop={BADGE_TOUCH_MARGIN}
           onPress={onDelete}
           style={styles.badge}
         >
