@@ -106,3 +106,12 @@ test("what can't be bought any more leaves the cart", async () => {
   expect(screen.queryByText("Spring")).toBeNull()
   expect(screen.getByText("Total: 1 item")).toBeTruthy()
 })
+
+test("periods that come to an empty list can be bought", async () => {
+  const { getPicked, offer } = await openPeriods()
+  offer.periods = [period("Spring")]
+  await press("button", /Refresh/)
+  await pass(1000)
+  await press("checkbox", /Spring/)
+  expect(getPicked()).toEqual(["Spring"])
+})
