@@ -11,10 +11,5 @@ export const useMembershipType = (membershipTypeKey: string, options?: LoadingOp
     status: getMembershipTypeStatus,
     ...options,
   })
-  const membershipType = membershipTypeByKey(membershipTypeKey)
-  return {
-    membershipType,
-    loading,
-    getMembershipTypeStatus: membershipType?.getDetailsStatus ?? status,
-  }
+  return { membershipType: membershipTypeByKey(membershipTypeKey), loading, getMembershipTypeStatus: status }
 }
