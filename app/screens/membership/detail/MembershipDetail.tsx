@@ -39,7 +39,7 @@ export const MembershipDetail = observer(() => {
             <>
               <Body text={full.details.description} marginHorizontal="screenPadding" />
               <MembershipDepartment department={full.department} marginHorizontal="screenPadding" />
-              {contactDetails && (
+              {contactDetails?.hasContactDetails && (
                 <DetailsSection
                   hideTitle
                   contactDetails={contactDetails}
