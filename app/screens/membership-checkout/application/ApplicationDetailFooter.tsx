@@ -26,6 +26,8 @@ export const ApplicationDetailFooter = observer((props: ApplicationDetailFooterP
   const navigation = useNavigation()
   const push = usePush()
 
+  /** An application on its way out goes no further. */
+  const isEnding = rejectInviteStatus === "pending" || withdrawApplicationStatus === "pending"
   const end = async (request: Parameters<typeof attempt>[0]) => {
     const hasEnded = await attempt(request)
     if (hasEnded && navigation.isFocused()) navigation.goBack()
@@ -56,6 +58,7 @@ export const ApplicationDetailFooter = observer((props: ApplicationDetailFooterP
       return [
         {
           tx: "membership-application.detail-screen.accept-invitation:button-text",
+          disabled: isEnding,
           onPress: acceptInvitation,
         },
         {
@@ -67,7 +70,7 @@ export const ApplicationDetailFooter = observer((props: ApplicationDetailFooterP
       ]
     const nextStep = getNextStep()
     return [
-      ...(nextStep ? [nextStep] : []),
+      ...(nextStep ? [{ ...nextStep, disabled: isEnding }] : []),
       {
         tx: "membership-application.detail-screen.withdraw-application:button-text",
         variant: "destructive",
