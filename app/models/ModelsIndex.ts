@@ -1,7 +1,6 @@
 /** What the other layers use of the models. The entity models, mappers and requests stay in here. */
 export {
   CareerFilterModel,
-  CompanyStoreModel,
   JobStoreModel,
   NotificationStoreModel,
   SearchResultStoreModel,
@@ -74,6 +73,7 @@ export {
   isCompanyWithProfile,
   isFullCompany,
 } from "./company/CompanyModel"
+export { CompanyStoreModel } from "./company/CompanyStoreModel"
 export { OfficeLocationStoreModel } from "./company/OfficeLocationStoreModel"
 export { type Department, isDepartment } from "./department/DepartmentModel"
 export { DepartmentStoreModel } from "./department/DepartmentStoreModel"

@@ -1,11 +1,28 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
+import { openShareSheet } from "@/platform/share/openShareSheet"
+import { connectCompanies } from "@/services/api/company/connectCompanies"
+import { disconnectCompanies } from "@/services/api/company/disconnectCompanies"
+import { followCompanies } from "@/services/api/company/followCompanies"
+import { unfollowCompanies } from "@/services/api/company/unfollowCompanies"
+import { logger, type RecordParams } from "@/utils/logger/LoggerIndex"
+import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+
 import { EmployeeCountModel } from "../career-filter/EmployeeCountModel"
 import { IndustryModel } from "../career-filter/IndustryModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createChoice } from "../helpers/createChoice"
+import { createToggle } from "../helpers/createToggle"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
+import { resetStatus } from "../helpers/resetStatus"
+import { sendToggles } from "../helpers/sendToggles"
+import { status } from "../helpers/status"
+import { withAccount } from "../helpers/withAccount"
+import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
+import { withRootStore } from "../helpers/withRootStore"
 import { ContactDetailsModel } from "../value/ContactDetailsModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import {
@@ -43,14 +60,19 @@ const CompanyFieldsModel = types.model("Company", {
 
 export type CompanySnapshot = SnapshotIn<typeof CompanyFieldsModel>
 
-export const CompanyModel = CompanyFieldsModel.views((self) => ({
-  get loggermeta() {
-    return getCompanyLoggerMetadata(getSnapshot<CompanySnapshot>(self))
-  },
-  get defaultMainRecordTarget() {
-    return self.profile ? "comp_prf" : "comp"
-  },
-}))
+export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
+  .volatile(status("disconnect"))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .extend(withAccount)
+  .views((self) => ({
+    get loggermeta() {
+      return getCompanyLoggerMetadata(getSnapshot<CompanySnapshot>(self))
+    },
+    get defaultMainRecordTarget() {
+      return self.profile ? "comp_prf" : "comp"
+    },
+  }))
   .extend(
     withRecords((self) => ({
       target: self.defaultMainRecordTarget,
@@ -59,9 +81,106 @@ export const CompanyModel = CompanyFieldsModel.views((self) => ({
     })),
   )
   .actions((self) => ({
-    /** Takes over a newer record. What it leaves out stays. */
-    setSelf(snapshot: CompanySnapshot) {
-      applyCheckedSnapshot(self, mergeCompany(getSnapshot<CompanySnapshot>(self), snapshot))
+    toggleLocalFollowing(): void {
+      self.following = !self.following
+      self.rootStore.companyStore.updateFollowCount(self.following ? 1 : -1)
+    },
+    setIsConnected(isConnected: boolean) {
+      self.isConnected = isConnected
+    },
+    leaveFeed() {
+      self.feedIndex = 0
+      self.isPromoted = false
+    },
+  }))
+  .actions((self) => {
+    const followToggle = createToggle(() => self.following, self.toggleLocalFollowing)
+    // Not a toggle: a scanned code also connects a student who is connected already.
+    let wasConnected = self.isConnected
+    const connection = createChoice(
+      () => self.isConnected,
+      () => wasConnected,
+      self.setIsConnected,
+    )
+    let latestConnectionPress = 0
+
+    const sendFollowing = (isFollowing: boolean) =>
+      asyncAction(self, function* (record: RecordParams): Flow {
+        void self.record({ ...record, action: isFollowing ? "tgln" : "tglf" })
+        const request = isFollowing ? followCompanies([self.key]) : unfollowCompanies([self.key])
+        yield sendToggles(self, [followToggle], isFollowing, request)
+      })
+
+    /** Shows at once. Only the latest press has a status: it replaces those before. */
+    function* changeConnection(
+      isConnected: boolean,
+      request: Parameters<typeof sendToggles>[3],
+      record: RecordParams,
+    ): Flow {
+      const press = ++latestConnectionPress
+      self.connectStatus = isConnected ? "pending" : "idle"
+      self.disconnectStatus = isConnected ? "idle" : "pending"
+      wasConnected = self.isConnected
+      self.isConnected = isConnected
+      void self.record({ ...record, action: isConnected ? "tgln" : "tglf" })
+
+      const isTaken: boolean = yield sendToggles(self, [connection], isConnected, request)
+      if (press !== latestConnectionPress) return
+      self[isConnected ? "connectStatus" : "disconnectStatus"] = isTaken ? "done" : "error"
+    }
+
+    return {
+      /** Takes over a newer record. What it leaves out stays. */
+      setSelf(snapshot: CompanySnapshot) {
+        applyCheckedSnapshot(self, {
+          ...mergeCompany(getSnapshot<CompanySnapshot>(self), snapshot),
+          following: followToggle.keep(snapshot.following),
+          isConnected: connection.isAhead() ? self.isConnected : snapshot.isConnected,
+        })
+      },
+      /** Tell the server what already shows. */
+      follow: sendFollowing(true),
+      unfollow: sendFollowing(false),
+      /** Shares the user's profile with the company, which may have asked for it with a QR code. */
+      connect: asyncAction(self, (record: RecordParams, companyQrKey: string | null = null) =>
+        changeConnection(true, connectCompanies([{ companyKey: self.key, companyQrKey }]), {
+          ...record,
+          ...(companyQrKey && { target: "comp_qr" }),
+          entities: { ...(companyQrKey && { companyQrKey }), ...record.entities },
+          metadata: { auto_confirm_enabled: self.account?.enableAutoConfirmConnectCompany },
+        }),
+      ),
+      disconnect: asyncAction(self, (record: RecordParams) =>
+        changeConnection(false, disconnectCompanies([self.key]), record),
+      ),
+      resetConnectStatus: () => resetStatus(self, "connect"),
+      resetDisconnectStatus: () => resetStatus(self, "disconnect"),
+      share: asyncAction(self, function* (context: string): Flow {
+        const { key, name, logo, profile } = self
+        logger.log(`shareCompany with key ${key}`)
+        void self.record({ element: "btn_shr", action: "opn_c", context })
+        try {
+          const socialMeta = { title: name, descriptionText: profile?.oneliner, imageUrl: logo.url.lg }
+          const link: string = yield createDynamicLink({ page: "company", key, socialMeta })
+          const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
+            `Check out ${name} in Kivo: ${link}`,
+          )
+          if (!isShared) return
+          const metadata = { share_method: method ?? null }
+          void self.record({ element: "btn_shr", action: "opn", context, metadata })
+          void logger.analytics.logShareCompany(key, method)
+        } catch (error) {
+          logger.error(error, `Error while sharing company ${key}`)
+        }
+      }),
+    }
+  })
+  .actions((self) => ({
+    /** Shows at once. */
+    toggleFollowing(record: RecordParams): Promise<void> {
+      logger.log("toggleFollowing")
+      self.toggleLocalFollowing()
+      return self.following ? self.follow(record) : self.unfollow(record)
     },
   }))
 
