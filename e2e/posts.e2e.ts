@@ -90,6 +90,14 @@ test("a long thread loads to its end, and stays where it is read while others wr
   expect(await shown.boundingBox()).toEqual(place)
 })
 
+test("what floats over a department's thread keeps clear of the tab bar", async () => {
+  await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
+  await app.page.getByText("Blixten").click({ delay: 500 })
+  await press("Report content")
+  await app.page.getByText("Report sent").click()
+  await press("To the bottom")
+})
+
 test("a post that can't be loaded says so, and loads at the next try", async () => {
   await app.control.replyWith({ method: "GET", path: `${POSTS}/*`, status: 404 })
   await app.openSignedIn("ada@kivo.test", "/companyPost/nordljus-energi/nordljus-visit")

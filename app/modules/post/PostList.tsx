@@ -8,6 +8,7 @@ import {
   useReactionState,
 } from "@/components/ComponentsIndex"
 import type { InfiniteScrollerProps } from "@/components/list/InfiniteScroller"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
 import type { OperationStatus } from "@/models/helpers/status"
 import type { Post } from "@/models/post/PostModel"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -26,6 +27,9 @@ export type PostListProps = Pick<InfiniteScrollerProps<Post>, "estimatedListSize
 export const PostList = observer(
   ({ posts, getPosts, getPostsStatus, onPostPress, ...layout }: PostListProps) => {
     const reactionState = useReactionState()
+    const { tabBarCompensation } = useTabBarContext()
+    // A list without a size of its own has something between it and the tab bar.
+    const bottomInset = layout.estimatedListSize ? tabBarCompensation : 0
     return (
       <ReactionStateProvider value={reactionState}>
         <Box flex={1} overflow="hidden">
@@ -51,7 +55,7 @@ export const PostList = observer(
             onScroll={reactionState.scrollHandler}
             {...layout}
           />
-          <ModalHost name={TOASTER_HOST} />
+          <ModalHost name={TOASTER_HOST} insets={{ bottom: bottomInset }} />
         </Box>
       </ReactionStateProvider>
     )

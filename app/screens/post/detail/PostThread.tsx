@@ -42,6 +42,7 @@ export const PostThread = observer(({ post, canReply }: { post: Post; canReply: 
   const listRef = useRef<FlatList<PostComment>>(null)
   const reactionState = useReactionState()
   const { tabBarCompensation } = useTabBarContext()
+  const bottomInset = canReply ? 0 : tabBarCompensation
   const { keyboard, position, handlers, isTallerThanList, showReply } = useThreadScroll(
     listRef,
     reactionState.scrollHandler,
@@ -72,11 +73,11 @@ export const PostThread = observer(({ post, canReply }: { post: Post; canReply: 
             showsVerticalScrollIndicator={false}
             contentContainerStyle={{
               padding: PADDING,
-              paddingBottom: canReply ? PADDING : Math.max(PADDING, tabBarCompensation),
+              paddingBottom: Math.max(PADDING, bottomInset),
             }}
           />
-          <ScrollToButtons listRef={listRef} {...position} />
-          <ModalHost name={TOASTER_HOST} />
+          <ScrollToButtons {...{ listRef, bottomInset }} {...position} />
+          <ModalHost name={TOASTER_HOST} insets={{ bottom: bottomInset }} />
           <MessageToasters
             message={post}
             editErrorTx="posts.edit.generic-error:toaster"

@@ -16,11 +16,16 @@ const useFade = (opacity: DerivedValue<number | undefined>) =>
     pointerEvents: opacity.value ? "auto" : "none",
   }))
 
-type ScrollToButtonsProps = ThreadPosition & { listRef: RefObject<FlatList | null> }
+type ScrollToButtonsProps = ThreadPosition & {
+  listRef: RefObject<FlatList | null>
+  /** How much of the list's end lies under the tab bar. */
+  bottomInset: number
+}
 
 /** Lead to both ends of a long thread. */
 export const ScrollToButtons = ({
   listRef,
+  bottomInset,
   scrollProgress,
   containerHeight,
   contentHeight,
@@ -47,7 +52,7 @@ export const ScrollToButtons = ({
           onPress={() => scrollTo(0)}
         />
       </AnimatedBox>
-      <AnimatedBox position="absolute" style={[{ bottom: MARGIN, right: MARGIN }, down]}>
+      <AnimatedBox position="absolute" style={[{ bottom: bottomInset + MARGIN, right: MARGIN }, down]}>
         <ActionButton
           icon="arrow-down"
           aria-label={translate("accessibility.to-bottom")}
