@@ -31,3 +31,18 @@ test.each([
   await app.page.goBack()
   await app.page.waitForURL((url) => url.href !== address)
 })
+
+test("each press of the back button takes one step through the checkout", async () => {
+  await app.openSignedIn(undefined, "/activityDetail/spex-premiere")
+  await shown("button", "Buy").click()
+  await app.page.getByLabel("Balcony").getByRole("button", { name: "Increase" }).click()
+  await shown("button", "Continue").click()
+  await shown("heading", "Checkout").waitFor()
+
+  await app.page.goBack()
+  await app.page.waitForURL("**/ticketTypes")
+  await shown("heading", "Purchase tickets").waitFor()
+  await app.page.goBack()
+  await app.page.waitForURL("**/activityDetail/spex-premiere")
+  await shown("button", "Buy").waitFor()
+})

@@ -13,12 +13,16 @@ const recognisePress = ({ navigationType, userInitiated, destination }: Navigate
   isBackPress = navigationType === "traverse" && userInitiated && destination.index < place
 }
 
-/** The browser has gone back by now. When a listener has handled the press, the page returns, and nobody notices. */
+/**
+ * The browser has gone back by now. The page returns before the listeners are asked: one that goes back itself would
+ * otherwise move the page at the same time, and one of the two moves would get lost.
+ */
 const answerPress = (event: PopStateEvent) => {
   if (isReturning) {
     isReturning = false
     event.stopImmediatePropagation()
-  } else if (isBackPress && listeners.some((listener) => listener())) {
+    if (!listeners.some((listener) => listener())) window.history.back()
+  } else if (isBackPress && listeners.length > 0) {
     isReturning = true
     event.stopImmediatePropagation()
     window.history.forward()
