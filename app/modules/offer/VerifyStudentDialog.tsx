@@ -4,8 +4,7 @@ import { useEffect } from "react"
 import { Keyboard } from "react-native"
 import { FormProvider, useForm } from "react-hook-form"
 import { object } from "yup"
-import { Button, Dialog, FormField, Text } from "@/components/ComponentsIndex"
-import { translate } from "@/i18n/I18nIndex"
+import { FormDialog, FormField } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
 import { useEvent } from "@/utils/useEvent"
@@ -44,19 +43,17 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
   return (
     <FormProvider {...form}>
       {offer.showVerifyStudentDialog && (
-        <Dialog
-          avoidKeyboard
-          aria-label={translate("onboarding.verify-student-email.dialog.title")}
-          gap="contentMarginMd"
-          onDismiss={dismiss}
+        <FormDialog
+          titleTx="onboarding.verify-student-email.dialog.title"
+          messageTx="onboarding.verify-student-email.dialog.message"
+          submitButton={{
+            tx: "onboarding.verify-student-email.dialog.send-verificaton-email:button-text",
+            trailingIcon: "paper-airplane",
+            loading: verifyStudentEmailStatus === "pending",
+            onPress: () => void send(),
+          }}
+          onCancel={dismiss}
         >
-          <Text
-            role="heading"
-            tx="onboarding.verify-student-email.dialog.title"
-            variant="bodyLgBold"
-            textAlign="center"
-          />
-          <Text tx="onboarding.verify-student-email.dialog.message" textAlign="center" />
           <FormField
             name="email"
             labelTx="onboarding.verify-student-email.dialog.student-email:input-label"
@@ -66,14 +63,7 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
             returnKeyType="done"
             onKeyPress={authService.resetVerifyStudentEmailState}
           />
-          <Button
-            tx="onboarding.verify-student-email.dialog.send-verificaton-email:button-text"
-            trailingIcon="paper-airplane"
-            loading={verifyStudentEmailStatus === "pending"}
-            onPress={() => void send()}
-          />
-          <Button tx="button.cancel" variant="tertiary" onPress={dismiss} />
-        </Dialog>
+        </FormDialog>
       )}
       <VerifyStudentToasters />
     </FormProvider>
