@@ -14,6 +14,7 @@ export { DepartmentFeedModule } from "./department/feed-module/DepartmentFeedMod
 export { DepartmentList } from "./department/DepartmentList"
 export { DepartmentDetailScreenProvider, useScreenDepartment } from "./department/ScreenDepartmentContext"
 export { DetailsSection } from "./details/DetailsSection"
+export { ExplorerTabs } from "./explorer/ExplorerTabs"
 export { ActivityMembershipsSection } from "./membership/ActivityMembershipsSection"
 export { DepartmentMembershipsSection } from "./membership/DepartmentMembershipsSection"
 export { KivoMasterCard } from "./membership/KivoMasterCard"

@@ -1,13 +1,14 @@
 import { useState } from "react"
 import { ScrollView } from "react-native"
 import { observer } from "mobx-react-lite"
-import { ButtonStack, DetailHeader, Faq, NoDataView, Screen, Toaster } from "@/components/ComponentsIndex"
+import { ButtonStack, DetailHeader, Faq, Screen, Toaster } from "@/components/ComponentsIndex"
 import { useActivity } from "@/hooks/data/DataHooksIndex"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { ActivityQuestionDialog } from "@/modules/ModulesIndex"
 import { flexStyles, spacing } from "@/theme/ThemeIndex"
 import { Time } from "@/utils/Time"
 import type { AnyParamList } from "@/utils/navigation/routes"
+import { ActivityPlaceholder } from "./ActivityPlaceholder"
 
 type FaqScreenProps = { route: { params: AnyParamList["faq"] } }
 
@@ -19,17 +20,7 @@ export const FaqScreen = observer(({ route }: FaqScreenProps) => {
   const questionStore = activity?.details?.questionStore
 
   if (!questionStore) {
-    return (
-      <Screen>
-        <DetailHeader removeBorder />
-        <NoDataView
-          status={getActivityStatus}
-          icon="ticket"
-          tx="activity.placeholder"
-          refresher={() => void getActivity()}
-        />
-      </Screen>
-    )
+    return <ActivityPlaceholder {...{ getActivity, getActivityStatus }} />
   }
 
   const { faqItems, hasQuestions, postQuestionStatus, resetStatus } = questionStore
