@@ -16,6 +16,14 @@ const reply = async (page: Page, text: string) => {
   await page.getByRole("button", { name: "Send", exact: true }).click()
 }
 
+/** How far the list around a row can still scroll. */
+const getDistanceToEnd = (row: Element) => {
+  let list = row
+  while (list.parentElement && !/auto|scroll/.test(getComputedStyle(list).overflowY))
+    list = list.parentElement
+  return list.scrollHeight - list.clientHeight - list.scrollTop
+}
+
 /** Somebody else's browser, beside the test's own. */
 const openOther = async (email: string, path: string) => {
   const context = await app.page.context().browser()!.newContext({ locale: "en-GB" })
@@ -77,14 +85,16 @@ test("a long thread loads to its end, and stays where it is read while others wr
     await press("To the bottom")
     expect(await last.isVisible()).toBe(true)
   })
-  const shown = app.page.getByText("Idea number 55", { exact: true })
-  let place = await shown.boundingBox()
   await eventually(async () => {
-    const before = place
-    await app.page.waitForTimeout(300)
-    place = await shown.boundingBox()
-    expect(place).toEqual(before) // the scrolling has come to rest
+    // The button leaves as the end comes near. Rows that were drawn on the way may have put the end further off.
+    await app
+      .button("To the bottom")
+      .click({ timeout: 1000 })
+      .catch(() => {})
+    expect(await last.evaluate(getDistanceToEnd)).toBeLessThan(1)
   })
+  const shown = app.page.getByText("Idea number 55", { exact: true })
+  const place = await shown.boundingBox()
   await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: "One more thing" })
   await app.page.getByText("One more thing").waitFor({ state: "attached" })
   expect(await shown.boundingBox()).toEqual(place)
@@ -108,6 +118,16 @@ test("a post that can't be loaded says so, and loads at the next try", async () 
   expect(await app.page.getByPlaceholder("Comment on post").count()).toBe(0)
 })
 
+test("an event's posts that can't be loaded come at the next try", async () => {
+  const path = "/student-app/v5/activities/hackathon/posts"
+  await app.control.replyWith({ method: "GET", path, status: 404 })
+  await app.openSignedIn("ada@kivo.test", "/activityDetail/hackathon")
+  await app.alert("Something went wrong").waitFor()
+  await press("Refresh")
+  await app.heading("Posts").waitFor()
+  expect(await app.button("Refresh").count()).toBe(0)
+})
+
 test("a student writes to an event and changes it, and a refusal costs no text", async () => {
   const { page, control } = app
   const text = () => page.getByRole("textbox").filter({ visible: true }).last()
@@ -123,6 +143,14 @@ test("a student writes to an event and changes it, and a refusal costs no text",
   await eventually(async () => expect(await control.requests(POSTS)).toHaveLength(1))
   expect(await text().inputValue()).toBe("Who brings the soup?")
   await text().fill("Who brings a soup?") // Once the answer is there.
+
+  await control.replyWith({ method: "POST", path: POSTS, status: 500, delayMs: 300 })
+  const refusal = page.waitForResponse((response) => response.url().endsWith(POSTS) && !response.ok())
+  await press("Send")
+  await press("Back")
+  await refusal
+  await press("Create event post")
+  await eventually(async () => expect(await text().inputValue()).toBe("Who brings a soup?"))
   await press("Send")
 
   await press("Ada Lindqvist: Who brings a soup?")
