@@ -29,6 +29,7 @@ import { getTicketTooltipHost } from "./getTicketTooltipHost"
 import { getToasterHost } from "./getToasterHost"
 import { GoToTicketsTooltip } from "./GoToTicketsTooltip"
 import { PostField } from "./PostField"
+import { PostsFailure } from "./PostsFailure"
 
 /** In screens. */
 const POSTS_THRESHOLD = 2
@@ -75,10 +76,17 @@ export const ActivityDetailScreenContent = observer(() => {
               <PostCard post={item} toasterHost={getToasterHost(routeKey)} onPress={() => openPost(item)} />
             )}
             ItemSeparatorComponent={PostSeparator}
-            onEndReached={() => void list?.getPosts()}
+            // A failure changes the list's length, which brings its end near again.
+            onEndReached={() => {
+              if (activity.getPostsStatus !== "error") void activity.getPosts()
+            }}
             onEndReachedThreshold={POSTS_THRESHOLD}
+            onScrollBeginDrag={() => {
+              if (activity.getPostsStatus === "error") void activity.getPosts()
+            }}
             ListFooterComponent={
               <>
+                <PostsFailure />
                 {hasPosts && <PostSeparator />}
                 <Box padding="screenPadding">
                   <ActivitiesSection activityKey={key} departmentKey={departmentKey} />
