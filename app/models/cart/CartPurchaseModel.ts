@@ -129,7 +129,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
     }),
     /**
      * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells
-     * whether the buyer has paid all the same.
+     * whether the buyer has paid all the same, or has nothing left to pay for.
      */
     settleFailedPayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { reservationDto } = self
@@ -137,8 +137,14 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
       const request = self.env.api.call(getCartStatus(reservationDto), { timeout: PAYMENT_CHECK_TIMEOUT })
       const result = yield* toGenerator(request)
       if (self.session?.cartKey !== reservationDto.cartKey) return
-      if (result.kind === "ok" && result.cartStatus === "completed") self.setPaymentCompleted()
-      else self.setPaymentError(error)
+      const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
+      if (cartStatus === "completed") return self.setPaymentCompleted()
+
+      self.setPaymentError(error)
+      if (cartStatus && FAILED_STATUSES.includes(cartStatus) && self.isAwaitingPayment) {
+        self.session = undefined
+        self.triggerPaymentTimeout()
+      }
     }),
     stopPolling() {
       logger.error(new Error(`Poll cart status timout. Cart key: ${self.session?.cartKey}`))

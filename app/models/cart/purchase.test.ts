@@ -264,6 +264,19 @@ describe("the payment window", () => {
     expect(cart.purchaseStatus).toBe("done")
   })
 
+  test("ends with a payment that fails because the server has given the tickets back", async () => {
+    const { answer, cancelled, cart, count, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    answer("canceledByTimeout")
+    void cart.settleFailedPayment({ message: "Canceled" })
+    await pass(0)
+    expect(cart.purchaseErrorMessage).toContain("Time ran out.")
+
+    await reserve()
+    expect([cart.isAwaitingPayment, count(INIT), cancelled]).toEqual([true, 2, []])
+  })
+
   test("a sheet that reports after its purchase has ended changes nothing", async () => {
     const { cart, reserve } = openCheckout()
     await reserve()
