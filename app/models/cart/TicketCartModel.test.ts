@@ -65,6 +65,18 @@ test("a code that beats the memberships' prices is sent with each ticket", async
   expect(category("spex-stalls").discountCodes).toHaveLength(0)
 })
 
+test.each<[string, (rootStore: RootStore) => void]>([
+  ["its checkout", ({ cartStore }) => cartStore.removeCart("checkout")],
+  ["its buyer's session", (rootStore) => rootStore.signOutReset()],
+])("a cart with a discount code goes with %s", async (_, end) => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { cart, category } = await openCheckout(rootStore, "spex-premiere")
+  await cart.checkDiscountCode({ discountCode: "omstart" })
+  expect(category("spex-stalls").discountCodes).toHaveLength(1)
+  end(rootStore)
+  expect(rootStore.cartStore.carts.size).toBe(0)
+})
+
 test("sends each ticket's answers and charges for them; a cleared one goes", async () => {
   const rootStore = await backend.signIn("ada@kivo.test")
   const { cart, category } = await openCheckout(rootStore, "formal-dinner")

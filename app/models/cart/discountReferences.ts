@@ -1,4 +1,4 @@
-import { getParent, types } from "mobx-state-tree"
+import { getParent, getPath, getRoot, tryResolve, types } from "mobx-state-tree"
 
 import { type MembershipDiscount, MembershipDiscountModel } from "../membership/MembershipDiscountModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
@@ -18,11 +18,14 @@ export const membershipDiscountReference = types.reference(MembershipDiscountMod
 })
 
 /** A code of the entry category's own cart. It leaves the category's list with the cart's store. */
-export const discountCodeReference = types.safeReference(DiscountCodeModel, {
-  acceptsUndefined: false,
+export const discountCodeReference = types.reference(DiscountCodeModel, {
   get: (key, list) => {
     const { discountCodeStore } = getParent<{ discountCodeStore: DiscountCodeStore | null }>(list, 3)
     return discountCodeStore?.discountCodes.get(String(key)) as DiscountCode
   },
   set: ({ key }) => key,
+  onInvalidated: ({ parent: list, removeRef }) => {
+    // Where the whole cart has gone, so has the list's place in the tree.
+    if (tryResolve(getRoot(list), getPath(list)) === list) removeRef()
+  },
 })
