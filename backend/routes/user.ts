@@ -4,6 +4,7 @@ import { keysOf } from "../data/follows"
 import { isFollower } from "../data/people"
 import { profileOf } from "../data/profiles"
 import { personByKey } from "../records/actorRecord"
+import { fullCompany } from "../records/companyRecord"
 import { partialDepartment } from "../records/departmentRecord"
 import { orgNodeBranch } from "../records/orgNodeRecord"
 import { notFound } from "../server/ApiError"
@@ -24,6 +25,12 @@ export const userRoutes = async (app: FastifyInstance) => {
     )
   }
 
+  const companiesFollowedBy = (userKey: string) =>
+    state.companies.filter(
+      ({ companyKey, companyProfile }) =>
+        companyProfile && keysOf(state.companyFollows, userKey).has(companyKey),
+    )
+
   app.get<Key>("/v5/users/:userKey", async ({ params: { userKey } }) => {
     const person = personByKey(state, userKey)
     if (!person) throw notFound("User")
@@ -40,14 +47,16 @@ export const userRoutes = async (app: FastifyInstance) => {
       profilePicture,
       bio,
       socials: { instagramUrl, websiteUrl },
-      companyFollowCount: 0,
+      companyFollowCount: companiesFollowedBy(userKey).length,
       departmentFollowCount: followedBy(userKey).length,
       verifiedStudentUntil: student?.verifiedStudentUntil ?? null,
       orgNodeBranch: orgNodeKey ? orgNodeBranch(state, orgNodeKey) : [],
     }
   })
 
-  app.get("/v5/users/:userKey/companies", async () => [])
+  app.get<Key & { Querystring: PageQuery }>("/v5/users/:userKey/companies", async ({ params, query, uid }) =>
+    page(companiesFollowedBy(params.userKey), query).map((company) => fullCompany(state, uid, company)),
+  )
 
   app.get<Key & { Querystring: PageQuery }>(
     "/v5/users/:userKey/departments",

@@ -1,8 +1,10 @@
 import { applySnapshot, getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
+import { getFollowedCompanies } from "@/services/api/user/getFollowedCompanies"
 import { getFollowedDepartments } from "@/services/api/user/getFollowedDepartments"
 import { getWatermark } from "@/utils/getWatermark"
 
+import { CompanyModel } from "../company/CompanyModel"
 import { DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -30,6 +32,7 @@ const UserFieldsModel = types.model("User", {
   companyFollowCount: types.number,
   verifiedStudentUntil: types.maybeNull(types.Date),
   /** Those read so far. */
+  followedCompanies: types.array(types.safeReference(CompanyModel, { acceptsUndefined: false })),
   followedDepartments: types.array(types.safeReference(DepartmentModel, { acceptsUndefined: false })),
 })
 
@@ -37,8 +40,10 @@ export type UserSnapshot = SnapshotIn<typeof UserFieldsModel>
 
 /** Another user. Those who have only come with a list lack all but their name and picture. */
 export const UserModel = UserFieldsModel.volatile(status("getFollowedDepartments"))
+  .volatile(status("getFollowedCompanies"))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .extend(withNamedPagination("followedCompanies", 10))
   .extend(withNamedPagination("followedDepartments", 10))
   .views((self) => ({
     get fullName(): string {
@@ -56,12 +61,28 @@ export const UserModel = UserFieldsModel.volatile(status("getFollowedDepartments
     setSelf(snapshot: UserSnapshot) {
       applyCheckedSnapshot(self, snapshot)
     },
+    addFollowedCompanies(companies: readonly { key: string }[]) {
+      const keys = companies.map(({ key }) => key)
+      applySnapshot(self.followedCompanies, [...getSnapshot(self.followedCompanies), ...keys])
+    },
     addFollowedDepartments(departments: readonly { key: string }[]) {
       const keys = departments.map(({ key }) => key)
       applySnapshot(self.followedDepartments, [...getSnapshot(self.followedDepartments), ...keys])
     },
   }))
   .actions((self) => ({
+    /** Loads the next page of the companies that the user follows. */
+    getFollowedCompanies: asyncAction(self, function* (): Flow {
+      if (self.getFollowedCompaniesStatus === "pending") return
+
+      const { followedCompaniesOffsetIncrement: limit, followedCompaniesCurrentOffset: offset } = self
+      const request = getFollowedCompanies({ userKey: self.key, limit, offset })
+      yield* runRequest(self, "getFollowedCompanies", request, (reply) => {
+        self.followedCompaniesFlipPage(reply.companies.length)
+        self.rootStore.companyStore.takeCompanies(reply, "usr")
+        self.addFollowedCompanies(reply.companies)
+      })
+    }),
     /** Loads the next page of the departments that the user follows. */
     getFollowedDepartments: asyncAction(self, function* (): Flow {
       if (self.getFollowedDepartmentsStatus === "pending") return

@@ -1,3 +1,4 @@
+import { companyDto, companyProfileDto, officeDto } from "@/services/api/company/companyDto.fixture"
 import type { UserDto } from "@/services/api/user/userMapper"
 import type { ZyrNodeDto } from "@/services/api/zyr-node/zyrNodeMapper"
 import { partialUserMapper } from "@/services/api/user/partialUserMapper"
@@ -62,4 +63,16 @@ test("the departments that a user follows, page by page", async () => {
   expect(requests).toHaveLength(1)
   await otto?.getFollowedDepartments()
   expect(otto?.followedDepartments.map(({ key }) => key)).toHaveLength(12)
+})
+
+test("the companies that a user follows come with their offices", async () => {
+  const companyProfile = companyProfileDto("bank", { officeLocations: [officeDto("quay")] })
+  const { userStore } = open({
+    "get /v5/users/otto/companies": () => ({ data: [{ ...companyDto("bank"), companyProfile }] }),
+  })
+  userStore.addUsers([partialUserMapper(userDto())])
+  const otto = userStore.userByKey("otto")
+  await otto?.getFollowedCompanies()
+  expect(otto?.followedCompanies.map(({ name }) => name)).toEqual(["bank"])
+  expect(otto?.followedCompanies[0]?.profile?.locationList?.map(({ key }) => key)).toEqual(["quay"])
 })
