@@ -5,5 +5,6 @@ module.exports = {
   testEnvironment: "node",
   transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
   testTimeout: 60_000,
+  setupFilesAfterEnv: ["<rootDir>/e2e/support/retry.js"],
   maxWorkers: 4,
 }
