@@ -8,6 +8,8 @@ export { ActivityDetailScreenProvider, useScreenActivity } from "./activity/deta
 export { ActivityQuestionDialog } from "./activity/questions/ActivityQuestionDialog"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
 export { DiscountCodeCard } from "./cart/DiscountCodeCard"
+export { CompanyProfileDetail } from "./company/detail/CompanyProfileDetail"
+export { CompanyDetailScreenProvider, useScreenCompany } from "./company/ScreenCompanyContext"
 export { CoverImageScroller } from "./cover-image-scroller/CoverImageScroller"
 export { DepartmentDetail } from "./department/detail/DepartmentDetail"
 export { DepartmentFeedModule } from "./department/feed-module/DepartmentFeedModule"
