@@ -6,6 +6,10 @@ export { UserProfileFormProvider } from "./account/UserProfileFormProvider"
 export { ActivityDetail } from "./activity/detail/ActivityDetail"
 export { ActivityDetailScreenProvider, useScreenActivity } from "./activity/detail/ScreenActivityContext"
 export { ActivityQuestionDialog } from "./activity/questions/ActivityQuestionDialog"
+export {
+  CareerOnboardingContextProvider,
+  useCareerOnboardingContext,
+} from "./career-onboarding/CareerOnboardingContext"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
 export { DiscountCodeCard } from "./cart/DiscountCodeCard"
 export { CompanyProfileDetail } from "./company/detail/CompanyProfileDetail"

@@ -22,7 +22,6 @@ export const FunFact = placeholderComponent("FunFact")
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")
-export const CareerOnboardingContextProvider = placeholderComponent("CareerOnboardingContextProvider")
 export const JobButtonStack = placeholderComponent("JobButtonStack")
 export const JobDetail = placeholderComponent("JobDetail")
 export const JobFeedModule = placeholderComponent("JobFeedModule")
