@@ -1,18 +1,37 @@
-import { toGenerator, types } from "mobx-state-tree"
+import { typecheck, types } from "mobx-state-tree"
 
 import { getFeed } from "@/services/api/feed/getFeed"
+import type { feedReducer } from "@/services/api/feed/feedReducer"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
+import { type FeedItem, FeedItemModel, type FeedItemSnapshot, isAnnouncementFeedItem } from "./FeedItemModel"
 import { getFeedDto } from "./getFeedDto"
+
+const CONTEXT = "hm_fd"
+const FIRST_PAGE_SIZE = 5
+
+type ExternalData = Omit<ReturnType<typeof feedReducer>, "feedItems">
+
+const isFitting = (item: FeedItemSnapshot) => {
+  try {
+    typecheck(FeedItemModel, item)
+    return true
+  } catch (error) {
+    logger.error(error)
+    return false
+  }
+}
 
 /** Pages through the home feed. The first page after sign-in also tells whether anything is coming up. */
 export const FeedStoreModel = types
   .model("FeedStore", {
+    feedItems: types.array(FeedItemModel),
     /** The welcome header shows until it is "hide", from the first refresh on. */
     announcementStatus: types.optional(
       types.enumeration("AnnouncementStatus", ["show", "shouldHide", "hide"]),
@@ -20,58 +39,91 @@ export const FeedStoreModel = types
     ),
     outdatedAt: types.maybe(types.Date),
     reachedTheEnd: false,
+    refreshingFromFooter: false,
   })
   .volatile(status("getFeed"))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5 }))
+  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: FIRST_PAGE_SIZE }))
+  .views((self) => ({
+    get hasFeed(): boolean {
+      return self.feedItems.length > 0
+    },
+    /** Also one that the student has dismissed. */
+    get hasAnnouncement(): boolean {
+      return self.feedItems.some(isAnnouncementFeedItem)
+    },
+    get feed(): FeedItem[] {
+      return self.feedItems.filter((item) => !isAnnouncementFeedItem(item) || !item.announcement.shouldHide)
+    },
+  }))
   .actions((self) => ({
     stepAnnouncementStatus(refresh: boolean) {
       if (self.announcementStatus === "show") self.announcementStatus = "shouldHide"
       else if (refresh || self.currentOffset === 0) self.announcementStatus = "hide"
     },
+    toggleRefreshingOutdatedFeed(isRefreshing: boolean) {
+      self.refreshingFromFooter = isRefreshing
+    },
+    /** Hands the entities to their stores: first those that others refer to. */
+    setExternalData(data: ExternalData): void {
+      const { rootStore } = self
+      rootStore.officeLocationStore.addOfficeLocations(data.officeLocations)
+      rootStore.fileStore.addFiles(data.files)
+      rootStore.companyAdStore.addCompanyAds(data.companyAds, CONTEXT)
+      rootStore.companyStore.addCompanies(data.companies, CONTEXT)
+      rootStore.departmentStore.addDepartments(data.departments)
+      rootStore.activityStore.addActivities(data.activities)
+      rootStore.postStore.addPosts(data.posts)
+    },
+    addFeedItems(items: readonly FeedItemSnapshot[], replace = false) {
+      const fittingItems = items.filter(isFitting)
+      if (replace) self.feedItems.replace(fittingItems as FeedItem[])
+      else self.feedItems.push(...fittingItems)
+    },
   }))
   .actions((self) => ({
+    /** Loads the next page, or with `refresh` the first one again. */
     getFeed: asyncAction(self, function* (refresh: boolean = false): Flow {
       if (self.getFeedStatus === "pending" || (!refresh && self.onLastPage)) return
 
-      self.getFeedStatus = "pending"
       self.stepAnnouncementStatus(refresh)
-      if (refresh) {
-        self.reread(true)
-        self.reachedTheEnd = false
-      }
+      const { activityStore } = self.rootStore
+      const page = refresh
+        ? { offset: 0, limit: FIRST_PAGE_SIZE }
+        : { offset: self.currentOffset, limit: self.offsetIncrement }
 
-      const { activityStore, companyAdStore } = self.rootStore
-      try {
-        const { currentOffset: offset, offsetIncrement: limit } = self
-        const request = getFeed({ offset, limit, getFeedDto: getFeedDto() })
-        const result = yield* toGenerator(self.env.api.call(request))
-
-        if (result.kind !== "ok") {
-          self.getFeedStatus = "error"
-          logger.apiError(result)
-        } else {
-          self.flipPage(result.items.length)
-          companyAdStore.addCompanyAds(result.companyAds, "hm_fd")
-          if (result.outdated) {
-            self.outdatedAt = new Date(result.outdatedAt ?? Date.now())
-          } else {
-            if (self.onLastPage) self.reachedTheEnd = true
-            if (activityStore.hasUpcomingActivities !== "yes") {
-              activityStore.setHasUpcomingActivities(result.items.length > 0 ? "yes" : "no")
-            }
-          }
-          self.getFeedStatus = "done"
+      yield* runRequest(self, "getFeed", getFeed({ ...page, getFeedDto: getFeedDto() }), (result) => {
+        // Not before the reply is there: a refresh that fails leaves the feed as it was.
+        if (refresh) {
+          self.reread(true)
+          self.reachedTheEnd = false
         }
-      } catch (error) {
-        logger.error(error)
-        self.getFeedStatus = "error"
-      }
+        if (result.outdated) {
+          self.flipPage(0)
+          self.outdatedAt = new Date(result.outdatedAt)
+          return
+        }
+        self.setExternalData(result)
+        self.addFeedItems(result.feedItems, refresh)
+        self.flipPage(result.receivedCount)
+        self.reachedTheEnd = self.onLastPage
+        if (activityStore.hasUpcomingActivities !== "yes") {
+          activityStore.setHasUpcomingActivities(result.feedItems.length > 0 ? "yes" : "no")
+        }
+      })
 
       // The start waits for an answer. Without one the student gets the tabs as if something were coming up.
       if (["initializing", "dontknow"].includes(activityStore.hasUpcomingActivities)) {
         activityStore.setHasUpcomingActivities("yes")
       }
+    }),
+  }))
+  .actions((self) => ({
+    /** Starts over from the footer, below which there is nothing left to show. */
+    refreshOutdatedFeed: asyncAction(self, function* (): Flow {
+      self.toggleRefreshingOutdatedFeed(true)
+      yield self.getFeed(true)
+      self.toggleRefreshingOutdatedFeed(false)
     }),
   }))
