@@ -5,16 +5,6 @@ export const OfferCard = placeholderComponent("OfferCard")
 export const OfferCardActionMenuButton = placeholderComponent("OfferCardActionMenuButton")
 export const OfferFeedCard = placeholderComponent("OfferFeedCard")
 
-// companies
-export const CompanyCard = placeholderComponent("CompanyCard")
-export const CompanyFollowButton = placeholderComponent("CompanyFollowButton")
-export const ConnectButton = placeholderComponent("ConnectButton")
-export const ConnectDialog = placeholderComponent("ConnectDialog")
-export const ConnectDialogProvider = placeholderComponent("ConnectDialogProvider")
-export const EmploymentTypeBadge = placeholderComponent("EmploymentTypeBadge")
-export const PerkBadge = placeholderComponent("PerkBadge")
-export const PerkCard = placeholderComponent("PerkCard")
-
 // jobs
 export const JobCard = placeholderComponent("JobCard")
 export const JobFeedCard = placeholderComponent("JobFeedCard")

@@ -1,3 +1,4 @@
+export { borderGradient } from "./borderGradient"
 export { borderRadii } from "./borderRadii"
 export { breakpoints } from "./breakpoints"
 export { colors, isReColor, type ReColor } from "./colors"

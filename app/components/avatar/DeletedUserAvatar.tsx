@@ -1,6 +1,7 @@
 import { memo } from "react"
 import { LinearGradient } from "expo-linear-gradient"
 import { Text } from "@/components/text/Text"
+import { borderGradient } from "@/theme/ThemeIndex"
 
 const GHOST = "👻"
 
@@ -8,8 +9,7 @@ const GHOST = "👻"
 export const DeletedUserAvatar = memo(({ size = 32 }: { size?: number }) => (
   <LinearGradient
     aria-hidden
-    colors={["#F36C0D", "#CAA3E3", "#43C0DC"]}
-    locations={[0, 0.54, 0.92]}
+    {...borderGradient}
     style={{
       width: size,
       height: size,

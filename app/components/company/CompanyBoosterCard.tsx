@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite"
-import { CompanyCard } from "@/components/placeholders"
 import type { CompanyWithProfile } from "@/models/company/CompanyModel"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
+import { CompanyCard } from "./CompanyCard"
 import { CompanyPromotionFooter } from "./CompanyPromotionFooter"
 import { CompanyPromotionHeader } from "./CompanyPromotionHeader"
 

@@ -1,8 +1,8 @@
 import type { ActionItem } from "@/components/cover-image-header/actions/ActionItem"
 import { useLinker } from "@/hooks/linking/useLinker"
+import { useWebsiteLinker } from "@/hooks/linking/useWebsiteLinker"
 import type { Department } from "@/models/department/DepartmentModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { getLinkLabelAndUrl } from "@/utils/getLinkLabelAndUrl"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { usePush } from "@/utils/navigation/usePush"
@@ -18,9 +18,7 @@ export const useDepartmentActions = (department: Department, names: RecordNames)
   const { website, email } = details?.contactDetails ?? {}
 
   const record = (name: string) => logger.recordUserAction(name, key, loggerMeta)
-  const openWebsite = useLinker(website ? getLinkLabelAndUrl(website.url).url : undefined, () =>
-    record(names.website),
-  )
+  const websiteLink = useWebsiteLinker(website?.url, () => record(names.website))
   const openEmail = useLinker(email ? `mailto:${email.address}` : undefined, () => record(names.email))
 
   const edit: ActionItem = {
@@ -42,10 +40,10 @@ export const useDepartmentActions = (department: Department, names: RecordNames)
     tx: "department-detail.action.share",
     onPress: () => void department.share(),
   }
-  const visit: ActionItem = {
+  const visit: ActionItem | undefined = websiteLink && {
     icon: "globe-alt",
     tx: "department-detail.action.visit-website",
-    onPress: openWebsite,
+    onPress: websiteLink.linker,
   }
   const write: ActionItem = {
     icon: "envelope",
@@ -53,11 +51,7 @@ export const useDepartmentActions = (department: Department, names: RecordNames)
     onPress: openEmail,
   }
 
-  return [
-    account?.isAdmin(key) ? edit : null,
-    follow,
-    share,
-    website ? visit : null,
-    email ? write : null,
-  ].filter(isNotNull)
+  return [account?.isAdmin(key) ? edit : null, follow, share, visit ?? null, email ? write : null].filter(
+    isNotNull,
+  )
 }

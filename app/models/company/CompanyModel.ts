@@ -5,7 +5,7 @@ import { connectCompanies } from "@/services/api/company/connectCompanies"
 import { disconnectCompanies } from "@/services/api/company/disconnectCompanies"
 import { followCompanies } from "@/services/api/company/followCompanies"
 import { unfollowCompanies } from "@/services/api/company/unfollowCompanies"
-import { logger, type RecordParams } from "@/utils/logger/LoggerIndex"
+import { logger, type RecordContextValue, type RecordParams } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { EmployeeCountModel } from "../career-filter/EmployeeCountModel"
@@ -155,7 +155,7 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
       ),
       resetConnectStatus: () => resetStatus(self, "connect"),
       resetDisconnectStatus: () => resetStatus(self, "disconnect"),
-      share: asyncAction(self, function* (context: string): Flow {
+      share: asyncAction(self, function* (context: RecordContextValue): Flow {
         const { key, name, logo, profile } = self
         logger.log(`shareCompany with key ${key}`)
         void self.record({ element: "btn_shr", action: "opn_c", context })

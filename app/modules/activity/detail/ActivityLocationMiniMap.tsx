@@ -1,15 +1,13 @@
 import { observer } from "mobx-react-lite"
-import { MapMarker, MapView, Pressable } from "@/components/ComponentsIndex"
+import { MAP_MARKER_LABEL_MAX_WIDTH, MapMarker, MiniMap } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { ActivityLocationWithCoordinates } from "@/models/activity/ActivityLocationModel"
-import { spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { usePush } from "@/utils/navigation/usePush"
 
 const HEIGHT = 112
 const SPAN = 0.004
 /** Makes room for the signpost over the place. */
 const CENTRE_OFFSET = 0.00025
-const MAX_LABEL_WIDTH = WINDOW_WIDTH - 2 * (spacing.screenPadding + spacing.containerPaddingMd)
 
 /** A still picture of the place that opens the map. */
 export const ActivityLocationMiniMap = observer(
@@ -26,33 +24,22 @@ export const ActivityLocationMiniMap = observer(
     const headerText = translate("activity-detail.location-section.map-detail-header-text")
 
     return (
-      <Pressable
+      <MiniMap
         aria-label={headerText}
+        borderRadius="none"
+        region={region}
+        style={{ height: HEIGHT }}
         onPress={() =>
           push("mapScreen", { headerText, locations: [{ coordinates: { latitude, longitude }, label }] })
         }
       >
-        <MapView
-          region={region}
-          initialRegion={region}
-          cacheEnabled
-          liteMode
-          pitchEnabled={false}
-          scrollEnabled={false}
-          zoomEnabled={false}
-          moveOnMarkerPress={false}
-          pointerEvents="none"
-          extendsToBottomEdge={false}
-          style={{ height: HEIGHT }}
-        >
-          <MapMarker
-            coordinate={{ latitude, longitude }}
-            label={label}
-            showLabel
-            maxWidth={MAX_LABEL_WIDTH}
-          />
-        </MapView>
-      </Pressable>
+        <MapMarker
+          coordinate={{ latitude, longitude }}
+          label={label}
+          showLabel
+          maxWidth={MAP_MARKER_LABEL_MAX_WIDTH}
+        />
+      </MiniMap>
     )
   },
 )
