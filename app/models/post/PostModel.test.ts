@@ -3,7 +3,7 @@ import { waitFor } from "@testing-library/react-native"
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { partialPostMapper, type PostDto } from "@/services/api/post/partialPostMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+import { createLink } from "@/utils/navigation/links/createLink"
 
 import { studentDto } from "../account/accountDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
@@ -13,7 +13,7 @@ import { RootStoreModel } from "../root-store/RootStoreModel"
 import { postCommentDto, postDto } from "./postDto.fixture"
 
 jest.mock("@/platform/share/openShareSheet", () => ({ openShareSheet: jest.fn() }))
-jest.mock("@/utils/navigation/links/createDynamicLink", () => ({ createDynamicLink: jest.fn() }))
+jest.mock("@/utils/navigation/links/createLink", () => ({ createLink: jest.fn() }))
 
 const POST = "get v5/posts/post"
 const COMMENTS = "get v5/posts/post/comments"
@@ -221,15 +221,16 @@ test.each([
   [true, 1],
   [false, 0],
 ])("a share counts only when the user shares: %p", async (isShared, count) => {
-  jest.mocked(createDynamicLink).mockResolvedValue("https://kivo.test/p")
+  jest.mocked(createLink).mockResolvedValue("https://kivo.test/p")
   jest.mocked(openShareSheet).mockResolvedValue({ isShared, method: "mail" })
   const log = jest.spyOn(logger.analytics, "logSharePost").mockClear()
   const { post } = await open({ actor: { type: "user", user: null } })
   await post.share()
   expect(openShareSheet).toHaveBeenLastCalledWith("Check out this post in Kivo: https://kivo.test/p")
-  expect(createDynamicLink).toHaveBeenLastCalledWith({
+  expect(createLink).toHaveBeenLastCalledWith({
     page: "activityPost",
     key: "post",
+    ownerKey: "quiz",
     socialMeta: { title: undefined, descriptionText: "Who is coming?" },
   })
   expect(log).toHaveBeenCalledTimes(count)

@@ -8,7 +8,7 @@ import { flagPost } from "@/services/api/post/flagPost"
 import { subscribePost } from "@/services/api/post/subscribePost"
 import { unsubscribePost } from "@/services/api/post/unsubscribePost"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+import { createLink } from "@/utils/navigation/links/createLink"
 
 import { FileModel } from "../file/FileModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
@@ -147,7 +147,12 @@ export const PostModel = PostFieldsModel.volatile(status("createComment"))
         logger.log(`sharePost with key ${key}`)
         try {
           const socialMeta = { title: author?.name, descriptionText: message }
-          const link: string = yield createDynamicLink({ page: target.associatedPage, key, socialMeta })
+          const link: string = yield createLink({
+            page: target.associatedPage,
+            key,
+            ownerKey: target.key,
+            socialMeta,
+          })
           const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
             `Check out this post in Kivo: ${link}`,
           )

@@ -1,7 +1,7 @@
 import { getStateFromPath } from "@react-navigation/native"
 import { useMemo } from "react"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { authenticatedLinkingConfig, unauthenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
+import { getAuthenticatedLinkingConfig, unauthenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
 import { getAddress } from "./getAddress"
 import { getInitialUrl } from "./getInitialUrl"
 import { linkPrefixes } from "./linkPrefixes"
@@ -10,12 +10,13 @@ import { subscribeToLinks } from "./subscribeToLinks"
 /** The navigation container's linking options. They follow sign-in. */
 export const useLinking = () => {
   const rootStore = useStores()
-  const { showMainStack } = rootStore
+  const { showMainStack, accountService } = rootStore
+  const hasCareerEnabled = accountService.account?.hasCareerEnabled ?? false
 
   return useMemo(
     () => ({
       prefixes: linkPrefixes(),
-      config: showMainStack ? authenticatedLinkingConfig : unauthenticatedLinkingConfig,
+      config: showMainStack ? getAuthenticatedLinkingConfig(hasCareerEnabled) : unauthenticatedLinkingConfig,
       getInitialURL: () => getInitialUrl(rootStore),
       subscribe: (open: (url: string) => void) => subscribeToLinks(rootStore, open),
       getPathFromState: getAddress,
@@ -28,6 +29,6 @@ export const useLinking = () => {
         return getStateFromPath(path, config)
       },
     }),
-    [rootStore, showMainStack],
+    [rootStore, showMainStack, hasCareerEnabled],
   )
 }

@@ -14,9 +14,11 @@ import { BottomSheetModalProvider } from "@/platform/bottomSheet/bottomSheet"
 import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider"
 import { useContainerLinks } from "@/platform/links/useContainerLinks"
 import { colors, flexStyles } from "@/theme/ThemeIndex"
+import { OwnLinkContext } from "@/utils/navigation/links/OwnLinkContext"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { openLink } from "../linking/openLink"
+import { openOwnLink } from "../linking/openOwnLink"
 import { useLinking } from "../linking/useLinking"
 import { navigationReadyHandler } from "./navigationReadyHandler"
 import { RootStackNavigator } from "./RootStackNavigator"
@@ -34,6 +36,7 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
     linking,
     useCallback((url: string) => openLink(url, linking), [linking]),
   )
+  const openInside = useCallback((url: string) => openOwnLink(url, linking), [linking])
   if (!isReady) return null
 
   return (
@@ -46,23 +49,25 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
       onReady={navigationReadyHandler}
       onStateChange={onStateChange}
     >
-      <GestureHandlerRootView style={flexStyles.flex}>
-        <KeyboardProvider statusBarTranslucent>
-          <BottomSheetModalProvider>
-            <ModalProvider>
-              <GlobalDialogProvider>
-                <MenuProvider>
-                  <RootStackNavigator />
-                </MenuProvider>
-              </GlobalDialogProvider>
-              <ModalHost name="global-tooltip" />
-              <ModalHost name="root" overWindow="banners" />
-              <ModalHost name="alert" overWindow="banners" />
-              <UpdateDialog />
-            </ModalProvider>
-          </BottomSheetModalProvider>
-        </KeyboardProvider>
-      </GestureHandlerRootView>
+      <OwnLinkContext.Provider value={openInside}>
+        <GestureHandlerRootView style={flexStyles.flex}>
+          <KeyboardProvider statusBarTranslucent>
+            <BottomSheetModalProvider>
+              <ModalProvider>
+                <GlobalDialogProvider>
+                  <MenuProvider>
+                    <RootStackNavigator />
+                  </MenuProvider>
+                </GlobalDialogProvider>
+                <ModalHost name="global-tooltip" />
+                <ModalHost name="root" overWindow="banners" />
+                <ModalHost name="alert" overWindow="banners" />
+                <UpdateDialog />
+              </ModalProvider>
+            </BottomSheetModalProvider>
+          </KeyboardProvider>
+        </GestureHandlerRootView>
+      </OwnLinkContext.Provider>
     </NavigationContainer>
   )
 })

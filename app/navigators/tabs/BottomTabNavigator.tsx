@@ -5,6 +5,7 @@ import { useStripePublicKey } from "@/hooks/payment/useStripePublicKey"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
 import { QVHuntCelebrationScreen } from "@/screens/placeholders"
+import { hasTab } from "@/utils/navigation/hasTab"
 import type { BottomTabParamList } from "@/utils/navigation/routes"
 import { CalendarStackNavigator } from "../stacks/CalendarStackNavigator"
 import { CareerStackNavigator } from "../stacks/CareerStackNavigator"
@@ -37,12 +38,12 @@ export const BottomTabNavigator = observer(() => {
         <Tab.Screen name="calendarStack" component={CalendarStackNavigator} />
         <Tab.Screen name="membershipStack" component={MembershipStackNavigator} />
         <Tab.Screen name="homeStack" component={HomeStackNavigator} />
-        {hasCareerEnabled ? (
+        {hasTab("careerStack", hasCareerEnabled) ? (
           <Tab.Screen name="careerStack" component={CareerStackNavigator} />
         ) : (
           <Tab.Screen name="explorerStack" component={ExplorerStackNavigator} />
         )}
-        {__FLAGS__.OFFERS_APP_1 ? (
+        {hasTab("offersStack", hasCareerEnabled) ? (
           <Tab.Screen name="offersStack" component={OffersStackNavigator} />
         ) : (
           <Tab.Screen name="notificationStack" component={NotificationStackNavigator} />

@@ -1,9 +1,11 @@
 import { Linking } from "react-native"
 import type { AttributionLinks } from "./contract"
+import { createObjectLink } from "./createObjectLink"
 import { referringParams } from "./referringParams"
 
 /** The links that the system hands to the app. */
 export const attributionLinks: AttributionLinks = {
+  create: createObjectLink,
   latestReferringParams: async () => referringParams(await Linking.getInitialURL()),
   // The system reports the launch link once, to whoever asks for it.
   skipCachedEvents: () => undefined,

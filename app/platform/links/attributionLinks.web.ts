@@ -1,4 +1,5 @@
 import type { AttributionLinks } from "./contract"
+import { createObjectLink } from "./createObjectLink"
 import { openedLinks } from "./pageLinks"
 import { referringParams } from "./referringParams"
 
@@ -10,6 +11,7 @@ const launchPath = () => {
 }
 
 export const attributionLinks: AttributionLinks = {
+  create: createObjectLink,
   latestReferringParams: async () => {
     const path = launchPath()
     return referringParams(path && `${__ENV__.BRANCH_ROOT_URL}${path}`)

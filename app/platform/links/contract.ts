@@ -35,7 +35,18 @@ export type OpenListeners = {
   onError(event: { url: string; error: unknown }): void
 }
 
+/** What the attribution service knows of an object that can be shared. */
+export type ContentObject = {
+  identifier: string
+  title?: string
+  contentDescription?: string
+  contentImageUrl?: string
+  canonicalUrl: string
+}
+
 export type AttributionLinks = {
+  /** Gives a short address of an object. */
+  create(object: ContentObject): Promise<string>
   latestReferringParams(): Promise<ReferringParams>
   /** Those of the visit to the store that led to the install. Only iOS tells them apart. */
   firstReferringParams?(): Promise<ReferringParams>

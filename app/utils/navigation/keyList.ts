@@ -1,12 +1,7 @@
-/** A list of keys, as JSON text in a link. Links come from outside, so any text may stand in its place. */
+/** A list of keys, as JSON text in a link. */
 export const keyList = {
-  parse: (text: string): string[] => {
-    try {
-      const keys: unknown = JSON.parse(text)
-      return Array.isArray(keys) ? keys.filter((key) => typeof key === "string") : []
-    } catch {
-      return []
-    }
-  },
+  /** Links come from outside: one with any other text in the list's place matches nothing. */
+  pattern: String.raw`\[ *(?:"[^"\\\x00-\x1f]*" *(?:, *"[^"\\\x00-\x1f]*" *)*)?\]`,
+  parse: (text: string) => JSON.parse(text) as string[],
   stringify: (keys: string[]) => JSON.stringify(keys),
 }

@@ -1,5 +1,9 @@
 import { findFocusedRoute, getStateFromPath, type InitialState } from "@react-navigation/native"
-import { authenticatedLinkingConfig, unauthenticatedLinkingConfig } from "./linkingConfig"
+import {
+  authenticatedLinkingConfig,
+  getAuthenticatedLinkingConfig,
+  unauthenticatedLinkingConfig,
+} from "./linkingConfig"
 
 /** The names of the routes down to the focused one, with those beneath it in each stack. */
 const outline = (state: InitialState | undefined): string =>
@@ -18,18 +22,42 @@ test.each([
   ],
   ["notification/n", "bottomTabs notificationDetail", { notificationKey: "n" }],
   ["ticketScanner/a/s", "bottomTabs ticketScanner", { activityKey: "a", sessionId: "s" }],
-  ['activities/["a","b"]', "bottomTabs(homeStack(home activities))", { activityKeys: ["a", "b"] }],
-  ["jobs/not json", "bottomTabs(homeStack careerStack(careerExplorer jobs))", { jobKeys: [] }],
-  ['jobs/{"a":1}', "bottomTabs(homeStack careerStack(careerExplorer jobs))", { jobKeys: [] }],
-  ['jobs/["a",1,null]', "bottomTabs(homeStack careerStack(careerExplorer jobs))", { jobKeys: ["a"] }],
+  ['activities/["a","b"]', "bottomTabs(homeStack calendarStack(calendar))", { activityKeys: '["a","b"]' }],
+  ["memberships", "bottomTabs(homeStack membershipStack(membershipTypes))"],
+  [
+    'departments/["a", "b"]',
+    "bottomTabs(homeStack explorerStack(campusExplorer departments))",
+    { departmentKeys: ["a", "b"] },
+  ],
+  ["jobs/%5B%22a%22%5D", "bottomTabs(homeStack careerStack(careerExplorer jobs))", { jobKeys: ["a"] }],
+  [
+    "activityPost/a/p/latestComment",
+    "bottomTabs(homeStack(home activityPost))",
+    { activityKey: "a", postKey: "p", section: "latestComment" },
+  ],
+  ["companyPost/p", "bottomTabs(homeStack careerStack(careerExplorer companyPost))", { postKey: "p" }],
+  ["jobs/not json", "nothing"],
+  ['jobs/{"a":1}', "nothing"],
+  ['jobs/["a",1]', "nothing"],
+  ["jobs/%5B%22a%5D", "nothing"],
   ["jobs/%E0%A4%A", "nothing"],
-  ["memberships", "nothing"],
   ["", "nothing"],
 ] as [string, string, object?][])("signed in, %s opens %s", (path, routes, params = {}) => {
   const state = getStateFromPath(path, authenticatedLinkingConfig)
 
   expect(outline(state)).toBe(routes)
   expect({ ...(state && findFocusedRoute(state)?.params) }).toEqual(params)
+})
+
+test.each([
+  ["job/j", true, "bottomTabs(homeStack careerStack(careerExplorer jobScreen))"],
+  ["job/j", false, "bottomTabs(homeStack(home jobScreen))"],
+  ['departments/["a"]', true, "bottomTabs(homeStack(home departments))"],
+  ['departments/["a"]', false, "bottomTabs(homeStack explorerStack(campusExplorer departments))"],
+  ["offer/o", true, "bottomTabs(homeStack(home offerDetail))"],
+  ["companies", false, "nothing"],
+])("%s opens in a tab that the student has (career: %p)", (path, hasCareerEnabled, routes) => {
+  expect(outline(getStateFromPath(path, getAuthenticatedLinkingConfig(hasCareerEnabled)))).toBe(routes)
 })
 
 test.each([

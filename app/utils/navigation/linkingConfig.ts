@@ -1,38 +1,46 @@
-import type { LinkingOptions } from "@react-navigation/native"
+import type { LinkingOptions, PathConfigMap } from "@react-navigation/native"
+import { hasTab } from "./hasTab"
 import { keyList } from "./keyList"
-import type { RootStackParamList } from "./routes"
+import type { BottomTabParamList, RootStackParamList } from "./routes"
 
 type LinkingConfig = NonNullable<LinkingOptions<RootStackParamList>["config"]>
 
 const keyListPath = <Name extends string>(segment: string, parameter: Name) => ({
-  path: `${segment}/:${parameter}`,
+  path: `${segment}/:${parameter}(${keyList.pattern})`,
   parse: { [parameter]: keyList.parse },
   stringify: { [parameter]: keyList.stringify },
 })
 
-/** Links to several activities have no screen yet, and open the home tab. */
-const activities = { activities: keyListPath("activities", "activityKeys") }
+/** Links shared by earlier versions lack the key of what the post is about. The post tells. */
+const postPath = (segment: string, ownerKey: string) => ({
+  path: `${segment}/:${ownerKey}/:postKey/:section?`,
+  alias: [`${segment}/:postKey`],
+})
 
-/** The tabs of all students: the navigator shows a student some of them. */
+/** The tabs of all students: each student has some of them. */
 const tabs = {
+  // No screen shows a choice of activities.
+  calendarStack: {
+    initialRouteName: "calendar",
+    screens: { calendar: { path: "activities", alias: ["activities/:activityKeys"] } },
+  },
   homeStack: {
     initialRouteName: "home",
     screens: {
       home: "home",
-      ...activities,
       activityDetail: "activityDetail/:activityKey",
-      activityPost: "activityPost/:activityKey/:postKey/:section?",
+      activityPost: postPath("activityPost", "activityKey"),
       departmentDetail: "department/:departmentKey",
-      departmentPost: "departmentPost/:departmentKey/:postKey/:section?",
+      departmentPost: postPath("departmentPost", "departmentKey"),
       ticketStack: { screens: { ticketScreen: "ticket/:activityKey" } },
     },
   },
   membershipStack: {
     initialRouteName: "membershipTypes",
-    screens: { membershipDetail: "membership/:membershipTypeKey" },
+    screens: { membershipTypes: "memberships", membershipDetail: "membership/:membershipTypeKey" },
   },
   explorerStack: {
-    initialRouteName: "departmentExplorer",
+    initialRouteName: "campusExplorer",
     screens: { departments: keyListPath("departments", "departmentKeys") },
   },
   careerStack: {
@@ -40,7 +48,7 @@ const tabs = {
     screens: {
       careerExplorer: "companies",
       companies: keyListPath("companies", "companyKeys"),
-      companyPost: "companyPost/:companyKey/:postKey/:section?",
+      companyPost: postPath("companyPost", "companyKey"),
       companyProfile: "company/:companyKey/:companyQrKey?",
       jobs: keyListPath("jobs", "jobKeys"),
       jobScreen: "job/:jobKey",
@@ -53,8 +61,9 @@ const tabs = {
   notificationStack: { initialRouteName: "notifications" },
 } as const
 
-/** What each link path opens while the signed-in routes are up. */
-export const authenticatedLinkingConfig: LinkingConfig = {
+type Tab = { initialRouteName: string; screens?: Record<string, unknown> }
+
+const toLinkingConfig = (bottomTabs: Partial<Record<keyof typeof tabs, Tab>>): LinkingConfig => ({
   initialRouteName: "bottomTabs",
   screens: {
     membershipCheckoutStack: "membershipApplication/:membershipTypeKey",
@@ -63,8 +72,27 @@ export const authenticatedLinkingConfig: LinkingConfig = {
     notifications: "notifications",
     notificationDetail: "notification/:notificationKey",
     ticketScanner: "ticketScanner/:activityKey/:sessionId?",
-    bottomTabs: { initialRouteName: "homeStack", screens: tabs },
+    bottomTabs: { initialRouteName: "homeStack", screens: bottomTabs as PathConfigMap<BottomTabParamList> },
   },
+})
+
+/** What each link path opens while the signed-in routes are up. */
+export const authenticatedLinkingConfig = toLinkingConfig(tabs)
+
+/** The same for one student: the home tab opens what belongs to a tab that the student lacks. */
+export const getAuthenticatedLinkingConfig = (hasCareerEnabled: boolean) => {
+  const shown: Partial<Record<keyof typeof tabs, Tab>> = {}
+  const homeScreens: Record<string, unknown> = { ...tabs.homeStack.screens }
+  for (const name of Object.keys(tabs) as (keyof typeof tabs)[]) {
+    const tab: Tab = tabs[name]
+    if (hasTab(name, hasCareerEnabled)) shown[name] = tab
+    else {
+      Object.assign(homeScreens, tab.screens)
+      // Only a tab's own first screen is missing elsewhere.
+      delete homeScreens[tab.initialRouteName]
+    }
+  }
+  return toLinkingConfig({ ...shown, homeStack: { initialRouteName: "home", screens: homeScreens } })
 }
 
 export const unauthenticatedLinkingConfig: LinkingConfig = {

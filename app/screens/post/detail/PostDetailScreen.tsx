@@ -13,7 +13,7 @@ type PostDetailScreenProps = {
 /** A post and its thread. Only those about activities take replies. */
 export const PostDetailScreen = observer(({ route }: PostDetailScreenProps) => {
   const { post, getPost, getPostStatus } = usePostWithComments(route.params.postKey)
-  const kind = getPostKind(route.params)
+  const kind = post?.target.type ?? getPostKind(route.params)
   const isAboutActivity = kind === "activity"
 
   return (

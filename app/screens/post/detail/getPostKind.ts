@@ -3,14 +3,15 @@ import { assertUnreachable } from "@/utils/assertUnreachable"
 
 type PostKind = "activity" | "company" | "department"
 
-/** What a post is about, as its route tells before the post is there. */
+/** What a post is about, as its route tells before the post is there. The route of an old link doesn't. */
 export const getPostKind = (params: {
   postKey: string
   activityKey?: string
   companyKey?: string
+  departmentKey?: string
 }): PostKind => {
-  if (params.activityKey) return "activity"
-  return params.companyKey ? "company" : "department"
+  if (params.companyKey) return "company"
+  return params.departmentKey ? "department" : "activity"
 }
 
 export const getHeaderTx = (kind: Exclude<PostKind, "activity">): TxKeyPath => {

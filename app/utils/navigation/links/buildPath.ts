@@ -9,6 +9,8 @@ export const buildPath = (
   isRelative = false,
 ) => {
   const segment = page === "activityContainer" ? "activityDetail" : page
-  const path = [segment, key, sessionId, companyQrKey, ownerType].filter(Boolean).join("/")
+  const path = [segment, key, sessionId, companyQrKey, ownerType]
+    .flatMap((value) => (value ? encodeURIComponent(value) : []))
+    .join("/")
   return isRelative ? path : setRoot(path)
 }

@@ -1,4 +1,6 @@
+import { attributionLinks } from "@/platform/links/attributionLinks"
 import { buildPath } from "./buildPath"
+import { createLink } from "./createLink"
 import { getPushPath } from "./getPushPath"
 import { isDynamicLink } from "./isDynamicLink"
 import type { LinkingParams } from "./LinkingParams"
@@ -16,6 +18,19 @@ test.each<[string, LinkingParams]>([
   expect(buildPath(params, true)).toBe(path)
   expect(buildPath(params)).toBe(`${ROOT}/${path}`)
   expect(parseLink(`${ROOT}?${new URLSearchParams(params)}#top`)).toEqual(params)
+})
+
+test("what a link's parameters hold can't change its path", () => {
+  expect(buildPath({ page: "company", key: "../job/j?a=b" }, true)).toBe("company/..%2Fjob%2Fj%3Fa%3Db")
+})
+
+test("an object's link names its owner where its page needs it", async () => {
+  const create = jest.spyOn(attributionLinks, "create")
+  expect(await createLink({ page: "offer", key: "o" })).toBe(`${__ENV__.BRANCH_ROOT_URL}/offer/o`)
+  expect(await createLink({ page: "activityPost", key: "p", ownerKey: "a" })).toBe(
+    `${__ENV__.BRANCH_ROOT_URL}/activityPost/a/p`,
+  )
+  expect(create.mock.calls.map(([{ identifier }]) => identifier)).toEqual(["v1_offer_o", "v1_activityPost_p"])
 })
 
 test("an address without a page is no link of ours", () => {
