@@ -1,6 +1,6 @@
 import { useApp } from "./support/app"
 import { createFakeCamera } from "./support/fakeCamera"
-import { takePicture } from "./support/takePicture"
+import { readQrCode } from "./support/readQrCode"
 
 const camera = createFakeCamera()
 const app = useApp(camera.browserArguments)
@@ -16,9 +16,7 @@ const scans = async () =>
 /** Has a guest hold their ticket before the camera of whoever uses the browser next. */
 const showTicket = async () => {
   await app.openSignedIn("ada@kivo.test", "/ticket/club-night")
-  const code = app.page.getByLabel("QR code").first()
-  await code.waitFor()
-  camera.lookAt(await takePicture(code))
+  camera.lookAt((await readQrCode(app.page.getByLabel("QR code").first())).picture)
 
   const context = app.page.context()
   await context.setStorageState({ cookies: [], origins: [] })

@@ -1,6 +1,5 @@
 import { useApp } from "./support/app"
 import { readQrCode } from "./support/readQrCode"
-import { takePicture } from "./support/takePicture"
 
 const app = useApp()
 const { button, field, heading, press } = app
@@ -18,8 +17,8 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   await heading("Tickets").waitFor()
 
   await codes().first().click()
-  const picture = await takePicture(button("Close").getByLabel("QR code"))
-  expect(readQrCode(picture)).toBe("ticket-ada-club-1")
+  const { text } = await readQrCode(button("Close").getByLabel("QR code"))
+  expect(text).toBe("ticket-ada-club-1")
   await press("Close")
 
   await press("Transfer ticket")

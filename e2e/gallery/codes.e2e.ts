@@ -2,7 +2,6 @@ import { eventually } from "../support/eventually"
 import { createFakeCamera } from "../support/fakeCamera"
 import { useGallery } from "../support/gallery"
 import { readQrCode } from "../support/readQrCode"
-import { takePicture } from "../support/takePicture"
 
 const TICKET = "5b1f0c52-8d0e-4f43-9c55-2f6a3c1d7e90"
 
@@ -17,9 +16,9 @@ const isShowingCamera = () =>
 it("shows a code that one phone's camera reads off another's screen", async () => {
   await gallery.open("codes")
   const codes = gallery.page.getByLabel("QR code")
-  const picture = await takePicture(codes.first())
-  expect(readQrCode(picture)).toBe(TICKET)
-  expect(readQrCode(await takePicture(codes.nth(1)))).toBe(TICKET)
+  const { text, picture } = await readQrCode(codes.first())
+  expect(text).toBe(TICKET)
+  expect((await readQrCode(codes.nth(1))).text).toBe(TICKET)
 
   camera.lookAt(picture)
   await gallery.page.context().grantPermissions(["camera"])

@@ -1,7 +1,7 @@
 const PATIENCE = 10_000
 
 /** Repeats a check until it passes; its last failure is the test's. */
-export const eventually = async (check: () => unknown) => {
+export const eventually = async <Result>(check: () => Result): Promise<Awaited<Result>> => {
   const deadline = Date.now() + PATIENCE
   for (;;) {
     try {

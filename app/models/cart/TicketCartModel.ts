@@ -125,8 +125,9 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
       self.showCounterTooltip = showCounterTooltip
     },
     onCheckoutSuccess() {
-      const { ticketStore, settingsStore } = self.rootStore
+      const { activityStore, ticketStore, settingsStore } = self.rootStore
       void ticketStore.getTicketsByActivity(self.meta.hostKey)
+      void activityStore.getActivityByKey(self.meta.hostKey)
       if (!settingsStore.beenPromtedForFoodPreferences) settingsStore.toggleBeenPromtedForFoodPreferences()
     },
     purchase(cancelToken: CancelToken): Promise<void> {

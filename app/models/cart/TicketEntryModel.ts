@@ -1,4 +1,4 @@
-import { type Instance, types } from "mobx-state-tree"
+import { getParent, type Instance, types } from "mobx-state-tree"
 
 import { requestedInfoAnswerDtoMapper } from "@/services/api/ticket/requestedInfoAnswerDtoMapper"
 
@@ -7,6 +7,7 @@ import {
   RequestedInfoAnswerModel,
   type RequestedInfoAnswerSnapshot,
 } from "../ticket/RequestedInfoAnswerModel"
+import type { TicketType } from "../ticket/TicketTypeModel"
 
 const getPriceIncrement = (answer: RequestedInfoAnswer) =>
   "isChecked" in answer && !answer.isChecked ? 0 : answer.priceIncrement
@@ -18,16 +19,20 @@ export const TicketEntryModel = types
     requestedInfoAnswers: types.map(RequestedInfoAnswerModel),
   })
   .views((self) => ({
+    /** Those that the ticket type still asks for: its organiser may take a question away at any time. */
+    get currentAnswers(): RequestedInfoAnswer[] {
+      const { ticketType } = getParent<{ ticketType?: TicketType }>(self, 2)
+      const answers = [...self.requestedInfoAnswers.values()]
+      if (!ticketType) return answers
+      return answers.filter((answer) => ticketType.requestedInfo?.some(({ id }) => id === answer.id))
+    },
+  }))
+  .views((self) => ({
     get priceIncrement(): number {
-      return [...self.requestedInfoAnswers.values()].reduce(
-        (sum, answer) => sum + getPriceIncrement(answer),
-        0,
-      )
+      return self.currentAnswers.reduce((sum, answer) => sum + getPriceIncrement(answer), 0)
     },
     get requestedTicketDto() {
-      return {
-        requestedInfoAnswers: [...self.requestedInfoAnswers.values()].map(requestedInfoAnswerDtoMapper),
-      }
+      return { requestedInfoAnswers: self.currentAnswers.map(requestedInfoAnswerDtoMapper) }
     },
   }))
   .actions((self) => ({

@@ -139,3 +139,22 @@ test.each([
   const state = getStepperState({ checkoutCompleted: false, hasItems: true, ...checkout })
   expect(state).toEqual({ currentStep, totalStepCount })
 })
+
+test("an answer no longer counts once the organiser has taken its question away", () => {
+  const { cart, category, sell } = openCheckout()
+  const drink = (id: string) => ({
+    ...{ type: "CHECKBOX" as const, id, index: 0, priceIncrement: 500, question: "A drink?" },
+  })
+  sell([ticketTypeDto({ requestedInfo: [drink("beer"), drink("cider")] })])
+  category.setQuantity(1)
+  const questions = category.requestedInfoList.map(({ requestedInfo }) => requestedInfo)
+  const fields = questions.map((question) => [question.id, { 0: { ...question, isChecked: true } }])
+  cart.setRequestedInfoAnswers({ standard: Object.fromEntries(fields) })
+  expect(cart.calculatedSum).toBe(11_000)
+
+  sell([ticketTypeDto({ requestedInfo: [drink("cider")] })])
+  expect(cart.calculatedSum).toBe(10_500)
+  expect(cart.requestedTickets[0]!.requestedInfoAnswers).toMatchObject([{ id: "cider" }])
+  sell([ticketTypeDto()])
+  expect([cart.calculatedSum, cart.requestedTickets[0]!.requestedInfoAnswers]).toEqual([10_000, []])
+})

@@ -63,6 +63,19 @@ test("a page that was asked for before a withdrawal doesn't bring the applicatio
   expect(singer.application?.key).toBe("application")
 })
 
+test("a refresh that is asked for during a load follows it", async () => {
+  const old = heldReply()
+  const { singer, requests, responders } = await openSinger()
+  responders[TYPE] = old.responder
+  const load = singer.getDetails()
+  void singer.getDetails()
+  void singer.getDetails()
+  responders[TYPE] = () => ({ data: fullDto({ name: "Newer" }) })
+  old.send({ data: fullDto({ name: "Older" }) })
+  await load
+  expect([singer.name, singer.getDetailsStatus, requests.length]).toEqual(["Newer", "done", 2])
+})
+
 test("a withdrawn application goes, but not the one that took its place meanwhile", async () => {
   const withdraw = "put /v4/membership-types/applications/application/withdraw"
   const late = heldReply()

@@ -148,11 +148,21 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       self.addMembershipError = undefined
     },
   }))
+  .actions((self) => {
+    let isOutdated = false
+    return {
+      /** What is asked for during a load may be newer than its reply, so that another one follows. */
+      getDetails: asyncAction(self, function* (): Flow {
+        isOutdated = true
+        if (self.getDetailsStatus === "pending") return
+        while (isOutdated) {
+          isOutdated = false
+          yield* loadMembershipType(self, "getDetails", self.key, self.setSelf)
+        }
+      }),
+    }
+  })
   .actions((self) => ({
-    getDetails: asyncAction(self, function* (): Flow {
-      if (self.getDetailsStatus === "pending") return
-      yield* loadMembershipType(self, "getDetails", self.key, self.setSelf)
-    }),
     /** Connects a membership that an outside registry keeps. */
     syncMembership: asyncAction(self, function* (form: SyncMembershipForm): Flow {
       const request: RequestFunction<{ kind: string }> = (client) => {
