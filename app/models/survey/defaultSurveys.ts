@@ -1,4 +1,11 @@
+import { translate } from "@/i18n/I18nIndex"
+
 import { APP_SURVEY_KEY } from "./surveyKeys"
+
+const options = {
+  "1": `🚚 ${translate("user-survey.binary.default-option.yes")}`,
+  "2": `🏠 ${translate("user-survey.binary.default-option.no")}`,
+}
 
 const surveys = [
   {
@@ -6,6 +13,7 @@ const surveys = [
     index: 0,
     type: "binary",
     question: "Did you move for your studies?",
+    options,
     status: "unpresented",
   },
   {
@@ -13,6 +21,7 @@ const surveys = [
     index: 1,
     type: "binary",
     question: "Do you plan to move soon?",
+    options,
     status: "unpresented",
   },
   {
