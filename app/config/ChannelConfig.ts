@@ -23,4 +23,11 @@ export type ChannelConfig = {
   NON_STUDENT_SUBJECT_AREA_KEY: string
   /** Company ads that always come first. */
   PINNED_COMPANY_AD_KEYS: readonly string[]
+  /** The festival partner's campaign: its offer, and the category that the offer is in. */
+  PLG_OFFER_KEY: string
+  PLG_OFFER_CATEGORY_KEY: string
+  /** The web address of the partner shop that students enter through an affiliate page. */
+  KORVEX_ROOT_URL: string
+  /** What signs the links to that page, by country. */
+  KORVEX_SECRET_KEYS: Partial<Record<string, string>>
 }

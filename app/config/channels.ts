@@ -16,6 +16,7 @@ const sharedByAll = {
   ],
   NON_STUDENT_SUBJECT_AREA_KEY: "05c7cc8d-7ace-5979-a4e8-8934d8ec6dbb",
   PINNED_COMPANY_AD_KEYS: ["3f4f4c22-cc7e-4688-aaa2-fd09da0bddae"],
+  PLG_OFFER_KEY: "ad87efb6-7335-408d-aff5-b3abc8833689",
 }
 
 const serverUrls = (baseUrl: string) => ({
@@ -33,6 +34,9 @@ const testServers: ServerGroup = {
   COMP_DASH_URL: `${LOCAL_BACKEND_URL}/company-dashboard`,
   REDIRECT_ROOT_URL: `${LOCAL_BACKEND_URL}/redirect`,
   WEBSITE_ROOT_URL: `${LOCAL_BACKEND_URL}/website`,
+  PLG_OFFER_CATEGORY_KEY: "e44fbbcc-c8b8-460e-a803-a51b9e2e5a94",
+  KORVEX_ROOT_URL: `${LOCAL_BACKEND_URL}/website/korvex`,
+  KORVEX_SECRET_KEYS: {},
 }
 
 const productionServers: ServerGroup = {
@@ -43,6 +47,14 @@ const productionServers: ServerGroup = {
   COMP_DASH_URL: "https://companies.kivo.example",
   REDIRECT_ROOT_URL: "https://go.kivo.example/redirect",
   WEBSITE_ROOT_URL: process.env.EXPO_PUBLIC_WEBSITE_ROOT_URL || "https://www.kivo.example",
+  PLG_OFFER_CATEGORY_KEY: "8ad712dd-cbcd-4dcd-af59-3862a3eeafcf",
+  KORVEX_ROOT_URL: process.env.EXPO_PUBLIC_KORVEX_ROOT_URL || "https://shop.korvex.example",
+  KORVEX_SECRET_KEYS: {
+    se: process.env.EXPO_PUBLIC_KORVEX_SECRET_KEY_SE,
+    dk: process.env.EXPO_PUBLIC_KORVEX_SECRET_KEY_DK,
+    fi: process.env.EXPO_PUBLIC_KORVEX_SECRET_KEY_FI,
+    no: process.env.EXPO_PUBLIC_KORVEX_SECRET_KEY_NO,
+  },
 }
 
 export const channels = {

@@ -88,8 +88,23 @@ export { isFullMembershipType } from "./membership/membershipTypeGuards"
 export { type MembershipType } from "./membership/MembershipTypeModel"
 export { MembershipStoreModel } from "./membership/MembershipStoreModel"
 export { MessagingServiceModel } from "./messaging/MessagingServiceModel"
+export { OFFER_LOCATION_TYPES, type OfferLocationType } from "@/services/api/offer/offerLocationTypes"
 export { type OfferCategory } from "./offer/OfferCategoryModel"
 export { OfferCategoryStoreModel } from "./offer/OfferCategoryStoreModel"
+export {
+  type ConsumableOffer,
+  type FullOffer,
+  isConsumableOffer,
+  isFullOffer,
+  isOffer,
+  isOfferWithRequiredMemberships,
+  isOnlineOffer,
+  type Offer,
+  type OfferWithRequiredMemberships,
+  type OnlineOffer,
+} from "./offer/OfferModel"
+export { type OffersFilter, type OffersFilterForm } from "./offer/OffersFilterModel"
+export { OFFER_SORT_TYPES, type OfferSortType } from "./offer/offerSortTypes"
 export { OfferStoreModel } from "./offer/OfferStoreModel"
 export { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS, OrgNodeStep } from "./onboarding/nodeKeys"
 export { OnboardingStoreModel } from "./onboarding/OnboardingStoreModel"

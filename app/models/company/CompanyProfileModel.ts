@@ -12,6 +12,7 @@ import { type SubjectArea, SubjectAreaModel } from "../zyr-node/SubjectAreaModel
 import { getClosestLocation } from "./getClosestLocation"
 import { type OfficeLocation, OfficeLocationModel } from "./OfficeLocationModel"
 import { type PerkDescription, PerkDescriptionModel } from "./PerkDescriptionModel"
+import { putClosestFirst } from "./putClosestFirst"
 
 /** How many perks show before the others are only counted. */
 export const TOP_PERK_COUNT = 5
@@ -75,15 +76,9 @@ export const CompanyProfileModel = CompanyProfileFieldsModel.extend(withRootStor
     },
   }))
   .views((self) => ({
-    /** What lies where the closest office is comes first. */
     get sortedLocations(): OfficeLocation[] | null {
       const { closestLocation, locationList } = self
-      if (!closestLocation || !locationList) return locationList
-
-      const { latitude, longitude } = closestLocation.coordinates
-      const isClosest = ({ coordinates }: OfficeLocation) =>
-        coordinates.latitude === latitude && coordinates.longitude === longitude
-      return [...locationList.filter(isClosest), ...locationList.filter((location) => !isClosest(location))]
+      return closestLocation && locationList ? putClosestFirst(locationList, closestLocation) : locationList
     },
   }))
   .views((self) => ({

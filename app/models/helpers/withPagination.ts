@@ -1,13 +1,26 @@
 import { observable } from "mobx"
 
-type PageSizes = { offsetIncrement?: number; initialOffsetIncrement?: number }
+type Options = {
+  offsetIncrement?: number
+  initialOffsetIncrement?: number
+  /** Only the first list of the whole run starts with a page of the initial size. */
+  isFirstPageShared?: boolean
+}
+
+const createPhase = () => observable({ isFirstPage: true })
 
 /** Reads a server's list page by page. How far it has come is kept beside the node's data and never saved. */
-export const withPagination =
-  ({ offsetIncrement = 20, initialOffsetIncrement = offsetIncrement }: PageSizes = {}) =>
-  () => {
-    const pager = observable({ currentOffset: 0, onLastPage: false, isFirstPage: true })
-    const pageSize = () => (pager.isFirstPage ? initialOffsetIncrement : offsetIncrement)
+export const withPagination = ({
+  offsetIncrement = 20,
+  initialOffsetIncrement = offsetIncrement,
+  isFirstPageShared = false,
+}: Options = {}) => {
+  const sharedPhase = isFirstPageShared ? createPhase() : undefined
+
+  return () => {
+    const pager = observable({ currentOffset: 0, onLastPage: false })
+    const phase = sharedPhase ?? createPhase()
+    const pageSize = () => (phase.isFirstPage ? initialOffsetIncrement : offsetIncrement)
 
     return {
       views: {
@@ -32,13 +45,14 @@ export const withPagination =
         flipPage(received: number, askedFor = pageSize()) {
           if (received < askedFor) pager.onLastPage = true
           pager.currentOffset += received
-          pager.isFirstPage = false
+          phase.isFirstPage = false
         },
         reread(startWithFirstPage = false) {
           pager.currentOffset = 0
           pager.onLastPage = false
-          if (startWithFirstPage) pager.isFirstPage = true
+          if (startWithFirstPage) phase.isFirstPage = true
         },
       },
     }
   }
+}

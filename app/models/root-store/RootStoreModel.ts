@@ -136,14 +136,16 @@ export const RootStoreModel = types
           if (self.categoriesStatus === "done" || self.getCategoriesStatus === "pending") return
 
           yield* runRequest(self, "getCategories", getCategories(self.settingsStore.language), (result) => {
-            const { perkStore, subjectAreaStore, offerCategoryStore, offerStore } = self
+            const { perkStore, subjectAreaStore, offerCategoryStore } = self
             applyCheckedSnapshot(perkStore.perks, byKey(result.perks))
             applyCheckedSnapshot(subjectAreaStore.subjectAreaCategories, byKey(result.subjectAreaCategories))
             applyCheckedSnapshot(offerCategoryStore.offerCategories, byKey(result.offerCategories))
-            if (offerStore.filter.offerCategories.size === 0) {
-              offerStore.filter.setCategories(result.offerCategories)
-            }
           })
+          // Without an answer, the saved catalogue will do.
+          const { offerStore, offerCategoryStore } = self
+          if (offerStore.filter.offerCategories.size === 0) {
+            offerStore.filter.setCategories([...offerCategoryStore.offerCategories.values()])
+          }
           self.categoriesStatus = "done"
         },
         categoryFetches,

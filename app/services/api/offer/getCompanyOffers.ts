@@ -1,0 +1,3 @@
+import { getOwnerOffers } from "./getOwnerOffers"
+
+export const getCompanyOffers = getOwnerOffers("companies", "companyKey")

@@ -1,0 +1,3 @@
+import { getOwnerOffers } from "./getOwnerOffers"
+
+export const getDepartmentOffers = getOwnerOffers("departments", "departmentKey")
