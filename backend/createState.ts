@@ -6,10 +6,17 @@ import { createCompanies } from "./data/companies"
 import { createCompanyAds } from "./data/companyAds"
 import { createDepartments } from "./data/departments"
 import { createFeatureFlags } from "./data/featureFlags"
-import { createCompanyFollows, createFollows, createSavedActivities, type KeysByUser } from "./data/follows"
+import {
+  createCompanyFollows,
+  createFollows,
+  createSavedActivities,
+  createSavedOffers,
+  type KeysByUser,
+} from "./data/follows"
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
+import { createOffers } from "./data/offers"
 import { createPosts } from "./data/posts"
 import { createScanSessions } from "./data/scanSessions"
 import { createTickets } from "./data/tickets"
@@ -29,6 +36,11 @@ export const createState = () => ({
   companyAds: createCompanyAds(),
   companyFollows: createCompanyFollows(),
   companyConnections: new Map() as KeysByUser,
+  offers: createOffers(),
+  savedOffers: createSavedOffers(),
+  /** When students last redeemed an offer, and the codes that they got, by the keys of both. */
+  offerUses: new Map<string, number>(),
+  offerCodes: new Map<string, string>(),
   careerFilters: new Map<string, CareerFilterDto>(),
   activities: createActivities(),
   posts: createPosts(),

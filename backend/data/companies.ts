@@ -36,6 +36,9 @@ type Seed = {
   hasNoProfile?: boolean
 }
 
+/** Gives students offers, but looks for nobody. */
+const shop = { oneliner: "", about: "", cities: [], perks: [], subjectAreas: [], hasNoProfile: true }
+
 const seeds: Seed[] = [
   {
     key: "nordljus-energi",
@@ -208,6 +211,9 @@ const seeds: Seed[] = [
     subjectAreas: [],
     hasNoProfile: true,
   },
+  { ...shop, key: "angan-kaffebar", name: "Ångan Kaffebar", industry: "restaurants", size: "2-10" },
+  { ...shop, key: "klatterhuset", name: "Klätterhuset", industry: "sports", size: "11-50" },
+  { ...shop, key: CompanyKey.Korvex, name: "Korvex", industry: "consumer_electronics", size: "1001-5000" },
 ]
 
 const createOffice = (companyKey: string, city: City) => {

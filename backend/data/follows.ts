@@ -19,3 +19,6 @@ export const createSavedActivities = (): KeysByUser => new Map([["user-ada", new
 
 export const createCompanyFollows = (): KeysByUser =>
   new Map([["user-ada", new Set(["nordljus-energi", "pixelverket"])]])
+
+export const createSavedOffers = (): KeysByUser =>
+  new Map([["user-ada", new Set(["talvenor-night-train", "angan-exam-breakfast"])]])
