@@ -2,8 +2,6 @@ import { placeholderComponent } from "@/placeholder/placeholder"
 
 // offers
 export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")
-export const MissingMembershipDialog = placeholderComponent("MissingMembershipDialog")
-export const OfferButtonStack = placeholderComponent("OfferButtonStack")
 export const OfferDetail = placeholderComponent("OfferDetail")
 export const OfferFeedModule = placeholderComponent("OfferFeedModule")
 export const OfferList = placeholderComponent("OfferList")

@@ -1,0 +1,15 @@
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+import { type LoadingOptions, useData } from "./useData"
+
+export const useOffer = (offerKey: string, options?: LoadingOptions) => {
+  const { getOffer, offerByKey, getOfferStatus } = useStores().offerStore
+  const { data, loading, status } = useData({
+    fetcher: getOffer,
+    dataKeys: offerKey,
+    getter: offerByKey,
+    status: getOfferStatus,
+    ...options,
+  })
+  return { offer: data, loading, status }
+}
