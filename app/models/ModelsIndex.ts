@@ -1,10 +1,5 @@
 /** What the other layers use of the models. The entity models, mappers and requests stay in here. */
-export {
-  CareerFilterModel,
-  JobStoreModel,
-  NotificationStoreModel,
-  SearchResultStoreModel,
-} from "./placeholders"
+export { CareerFilterModel, JobStoreModel, SearchResultStoreModel } from "./placeholders"
 
 export * from "@/services/api/file/base64FileSchema"
 export { markNotificationAsRead } from "@/services/api/notification/markNotificationAsRead"
@@ -89,6 +84,8 @@ export { type MembershipType } from "./membership/MembershipTypeModel"
 export { MembershipStoreModel } from "./membership/MembershipStoreModel"
 export { MessagingServiceModel } from "./messaging/MessagingServiceModel"
 export { OFFER_LOCATION_TYPES, type OfferLocationType } from "@/services/api/offer/offerLocationTypes"
+export { type Notification } from "./notification/NotificationModel"
+export { NotificationStoreModel } from "./notification/NotificationStoreModel"
 export { type OfferCategory } from "./offer/OfferCategoryModel"
 export { OfferCategoryStoreModel } from "./offer/OfferCategoryStoreModel"
 export {

@@ -11,6 +11,3 @@ export const JobStoreModel = placeholderStore("JobStore")
 
 // home feed and app search
 export const SearchResultStoreModel = placeholderStore("SearchResultStore")
-
-// notifications
-export const NotificationStoreModel = placeholderStore("NotificationStore")

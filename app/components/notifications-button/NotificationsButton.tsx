@@ -7,17 +7,14 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 
 const BADGE_OVERHANG = -3
 
-/** The store is still to be built; until then nothing waits. */
-type WaitingNotifications = { notificationStore: { unglancedNotificationCount?: number } }
-
 /** The bell that opens the notifications where no tab does. */
 export const NotificationsButton = observer(() => {
   const navigation = useNavigation()
-  const { unglancedNotificationCount = 0 } = (useStores() as WaitingNotifications).notificationStore
+  const { hasUnglancedNotifications, unglancedNotificationCount } = useStores().notificationStore
   return (
     <Box>
       <ActionButton icon="bell" onPress={() => navigation.dispatch(StackActions.push("notifications"))} />
-      {unglancedNotificationCount > 0 && (
+      {hasUnglancedNotifications && (
         <NotificationBadge
           count={unglancedNotificationCount}
           position="absolute"

@@ -4,11 +4,8 @@ import { NotificationBadge } from "@/components/notification-badge/NotificationB
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { TabName } from "./tabs"
 
-/** Both stores are still to be built; until then nothing waits. */
-type WaitingItems = {
-  notificationStore: { unglancedNotificationCount?: number }
-  jobStore: { unglancedJobCount?: number }
-}
+/** The jobs' store is still to be built; until then none waits. */
+type WaitingJobs = { unglancedJobCount?: number }
 
 /** What waits behind a tab, until the tab's first visit. */
 export const TabBarBadge = observer(({ name, isFocused }: { name: TabName; isFocused: boolean }) => {
@@ -17,10 +14,10 @@ export const TabBarBadge = observer(({ name, isFocused }: { name: TabName; isFoc
     if (isFocused) hasBeenFocused.current = true
   }, [isFocused])
 
-  const { notificationStore, jobStore } = useStores() as WaitingItems
+  const { notificationStore, jobStore } = useStores()
   const counts: Partial<Record<TabName, number>> = {
     notificationStack: notificationStore.unglancedNotificationCount,
-    careerStack: jobStore.unglancedJobCount,
+    careerStack: (jobStore as WaitingJobs).unglancedJobCount,
   }
   const count = counts[name]
   if (hasBeenFocused.current || !count) return null

@@ -4,7 +4,7 @@ import { getApiErrorMessage } from "@/services/api/ApiIndex"
 
 import { Analytics } from "./analytics/AnalyticsIndex"
 import { isImpressionEventRecord } from "./event-record/eventRecordKind"
-import type { EventRecord, RecordMetadata } from "./event-record/EventRecordModel"
+import type { EventRecord } from "./event-record/EventRecordModel"
 import type { LoadRecord, RecordParams } from "./event-record/RecordParams"
 import { formatLog } from "./formatLog"
 import { loggerService } from "./logger-service/loggerService"
@@ -69,7 +69,7 @@ export class Logger {
     else this.addToBatch({ ...record, type })
   }
 
-  recordUserAction(action: string, targetKey?: string, metadata?: RecordMetadata) {
+  recordUserAction(action: string, targetKey?: string, metadata?: Data) {
     this._record(action, { ...metadata, target_key: targetKey })
     void this.loggerService?.dispatchUserActionEvent({ action, targetKey, metadata })
   }

@@ -1,0 +1,128 @@
+import { types } from "mobx-state-tree"
+
+import { getNotification } from "@/services/api/notification/getNotification"
+import { getNotifications } from "@/services/api/notification/getNotifications"
+import { getUnglancedNotificationCount } from "@/services/api/notification/getUnglancedNotificationCount"
+import { markAllNotificationsAsRead } from "@/services/api/notification/markAllNotificationsAsRead"
+import type { MappedNotification } from "@/services/api/notification/notificationMapper"
+import { updateNotificationsLastGlancedAtDate } from "@/services/api/notification/updateNotificationsLastGlancedAtDate"
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { addToMap } from "../helpers/addToMap"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { isAccepted } from "../helpers/isAccepted"
+import { pressClock } from "../helpers/pressClock"
+import { runCountRequest } from "../helpers/runCountRequest"
+import { runRequest } from "../helpers/runRequest"
+import { sendRequest } from "../helpers/sendRequest"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withPagination } from "../helpers/withPagination"
+import { type Notification, NotificationModel, type NotificationSnapshot } from "./NotificationModel"
+
+/** What the student has been told, and how much of it has come since they last looked. */
+export const NotificationStoreModel = types
+  .model("NotificationStore", {
+    notifications: types.map(NotificationModel),
+    unglancedNotificationCount: 0,
+  })
+  .volatile(status("getNotifications"))
+  .volatile(status("getNotification"))
+  .volatile(status("getUnglancedNotificationCount"))
+  .extend(withEnvironment)
+  .extend(withPagination())
+  .views((self) => ({
+    get notificationList(): Notification[] {
+      return [...self.notifications.values()]
+    },
+    notificationByKey(key: string): Notification | undefined {
+      return self.notifications.get(key)
+    },
+    get hasUnglancedNotifications(): boolean {
+      return self.unglancedNotificationCount !== 0
+    },
+  }))
+  .views((self) => ({
+    /** The newest first. */
+    get notificationsByCreated(): Notification[] {
+      return self.notificationList.sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
+    },
+    get hasNotifications(): boolean {
+      return self.notifications.size > 0
+    },
+    get hasUnreadNotifications(): boolean {
+      return self.notificationList.some(({ isRead }) => !isRead)
+    },
+  }))
+  .views((self) => ({
+    /** Those that are up as banners, the newest first. */
+    get alerts(): Notification[] {
+      return self.notificationsByCreated.filter(({ showAlert }) => showAlert)
+    },
+  }))
+  .actions((self) => ({
+    addNotifications(notifications: readonly MappedNotification[]) {
+      // Which metadata an event has, only the model knows: it refuses what doesn't fit.
+      for (const notification of notifications)
+        addToMap(self.notifications, notification as NotificationSnapshot)
+    },
+    incrementUnglancedNotificationCount() {
+      self.unglancedNotificationCount++
+    },
+  }))
+  .actions((self) => ({
+    /** Forgets all others. */
+    setNotifications(notifications: readonly MappedNotification[]) {
+      const keys = new Set(notifications.map(({ key }) => key))
+      for (const { key } of self.notificationList) if (!keys.has(key)) self.notifications.delete(key)
+      self.addNotifications(notifications)
+    },
+  }))
+  .actions((self) => ({
+    /** Loads the next page, or the first one again. */
+    getNotifications: asyncAction(self, function* (isReset: boolean = false): Flow {
+      if (self.getNotificationsStatus === "pending" || (!isReset && self.onLastPage)) return
+
+      const page = { offset: isReset ? 0 : self.currentOffset, limit: self.offsetIncrement }
+      yield* runRequest(self, "getNotifications", getNotifications(page), (reply) => {
+        if (isReset) self.reread()
+        self.flipPage(reply.receivedCount)
+        if (isReset) self.setNotifications(reply.notifications)
+        else self.addNotifications(reply.notifications)
+      })
+    }),
+    getNotification: asyncAction(self, (key: string) =>
+      runRequest(self, "getNotification", getNotification(key), ({ notification }) =>
+        self.addNotifications([notification]),
+      ),
+    ),
+    /** Shows a notification as a banner. One that is held shows even when it can't be loaded again. */
+    getAlert: asyncAction(self, function* (key: string): Flow {
+      const request = getNotification(key)
+      const outcome = yield* runRequest(self, "getNotification", request, ({ notification }) =>
+        self.addNotifications([{ ...notification, showAlert: true }]),
+      )
+      if (outcome === "error") self.notificationByKey(key)?.setShowAlert(true)
+    }),
+    getUnglancedNotificationCount: asyncAction(self, () =>
+      runCountRequest(self, "getUnglancedNotificationCount", getUnglancedNotificationCount, ({ count }) => {
+        self.unglancedNotificationCount = count
+      }),
+    ),
+    resetUnglancedNotificationCount() {
+      self.unglancedNotificationCount = 0
+      const answer = isAccepted(self.env, updateNotificationsLastGlancedAtDate)
+      // A count that is on its way may be from before.
+      pressClock.open(answer.then(pressClock.countAnswer))
+    },
+    /** Marks all on the server, also those that the store lacks. */
+    markAllAsRead: asyncAction(self, function* (): Flow {
+      logger.log("mark_all_notifications_as_read")
+      const ends = self.notificationList
+        .filter(({ isRead }) => !isRead)
+        .map((notification) => notification.markLocalAsRead())
+      const isMarked = yield* sendRequest(self, markAllNotificationsAsRead)
+      ends.forEach((end) => end(isMarked))
+      if (isMarked) logger.recordUserAction("mark_all_notifications_as_read")
+    }),
+  }))
