@@ -16,7 +16,6 @@ export const CompanyMap = placeholderComponent("CompanyMap")
 export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
 export const CompanyProfileModalContextProvider = placeholderComponent("CompanyProfileModalContextProvider")
 export const CompanyProfileModalWrapper = placeholderComponent("CompanyProfileModalWrapper")
-export const FunFact = placeholderComponent("FunFact")
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")

@@ -4,6 +4,7 @@ export * from "./activity"
 export * from "./app-onboarding"
 export * from "./auth"
 export * from "./checkout"
+export * from "./company"
 export * from "./department"
 export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
@@ -20,9 +21,6 @@ export {
   CareerFilterScreen,
   CareerOnboarding,
   CareerSettingsScreen,
-  CompaniesScreen,
-  CompanyDetailScreen,
-  CompanyLocationsScreen,
   CompanyOffersScreen,
   ConsumeOfferFeedbackScreen,
   DepartmentOffersScreen,

@@ -19,9 +19,6 @@ export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
 export const OffersFilterScreen = placeholderScreen("OffersFilterScreen")
 
 // companies
-export const CompaniesScreen = placeholderScreen("CompaniesScreen")
-export const CompanyDetailScreen = placeholderScreen("CompanyDetailScreen")
-export const CompanyLocationsScreen = placeholderScreen("CompanyLocationsScreen")
 export const FollowingCompaniesScreen = placeholderScreen("FollowingCompaniesScreen")
 
 // jobs, career filter, career explorer and onboarding

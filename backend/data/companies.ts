@@ -31,6 +31,8 @@ type Seed = {
   perks: [perkKey: string, description: string][]
   subjectAreas: string[]
   funFacts?: string[]
+  tags?: string[]
+  videoUrl?: string
   isPromoted?: boolean
   /** The company has no page of its own. */
   hasNoProfile?: boolean
@@ -62,6 +64,7 @@ const seeds: Seed[] = [
       "Our tallest turbine is named after the canteen's cook.",
       "One of our dams has its own choir, since the echo is so good.",
     ],
+    tags: ["Climate", "Trainee programme", "Work outdoors", "Nordic", "English spoken", "Union friendly"],
     isPromoted: true,
   },
   {
@@ -186,7 +189,11 @@ const seeds: Seed[] = [
     cities: ["Norrsken"],
     perks: [["extra-holiday", "Obviously."]],
     subjectAreas: ["marketing"],
-    funFacts: ["Our founder has never owned an umbrella."],
+    funFacts: [
+      "Our founder has never owned an umbrella.",
+      "The office thermostat stops at fifteen degrees.",
+      "One of our facts doesn't stand quite straight.",
+    ],
   },
   {
     key: CompanyKey.Kivo,
@@ -244,7 +251,7 @@ const createProfile = (seed: Seed) => ({
   about: seed.about,
   funFacts: seed.funFacts ?? null,
   subjectAreaKeys: seed.subjectAreas,
-  videoUrl: null,
+  videoUrl: seed.videoUrl ?? null,
 })
 
 const createCompany = (seed: Seed) => ({
@@ -255,7 +262,7 @@ const createCompany = (seed: Seed) => ({
   employeeCount: seed.size,
   isPromoted: seed.isPromoted ?? false,
   companyProfile: seed.hasNoProfile ? undefined : createProfile(seed),
-  tags: [],
+  tags: seed.tags ?? [],
   facebookUrl: null,
   easterUrl: null,
   instagramUrl: `https://www.instagram.com/example.${seed.key.toLowerCase()}`,

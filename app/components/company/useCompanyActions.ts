@@ -23,11 +23,13 @@ export const useCompanyActions = (company: Company, { website, email }: Contact)
   const connect: ActionItem = {
     icon: isConnected ? "disconnect" : "connect",
     tx: isConnected ? "career.company-profile.action.disconnect" : "career.company-profile.action.connect",
+    excludeFromQuickActions: true,
     onPress: pressConnect,
   }
   const follow: ActionItem = {
     icon: following ? "x-mark" : "plus",
     tx: following ? "career.company-profile.action.unfollow" : "career.company-profile.action.follow",
+    excludeFromQuickActions: true,
     onPress: () => void company.toggleFollowing({ element: "men_flw", context }),
   }
   const share: ActionItem = {
@@ -46,5 +48,5 @@ export const useCompanyActions = (company: Company, { website, email }: Contact)
     onPress: openEmail,
   }
 
-  return [connect, follow, share, visit ?? null, email ? write : null].filter(isNotNull)
+  return [company.profile && connect, follow, share, visit ?? null, email ? write : null].filter(isNotNull)
 }

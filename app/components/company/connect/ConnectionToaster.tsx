@@ -1,7 +1,9 @@
 import { useEffect } from "react"
 import { useScreenModal } from "@/components/screen/useScreenModal"
 import { Toaster } from "@/components/toaster/Toaster"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
 import type { TxKeyPath } from "@/i18n/I18nIndex"
+import { useEvent } from "@/utils/useEvent"
 
 const TIMEOUT = 5000
 
@@ -9,8 +11,10 @@ type Props = { tx: TxKeyPath; companyName: string; onDismiss: () => void }
 
 export const ConnectionToaster = ({ tx, companyName, onDismiss }: Props) => {
   const { tooltipHostName } = useScreenModal()
+  const { tabBarCompensation } = useTabBarContext()
+  const dismiss = useEvent(onDismiss)
   // A card that scrolls away takes its toaster along, which must not come back with the card.
-  useEffect(() => onDismiss, [onDismiss])
+  useEffect(() => dismiss, [dismiss])
 
   return (
     <Toaster
@@ -18,6 +22,7 @@ export const ConnectionToaster = ({ tx, companyName, onDismiss }: Props) => {
       txOptions={{ companyName }}
       modalHost={tooltipHostName}
       margin="screenPadding"
+      bottomInset={tabBarCompensation}
       timeout={TIMEOUT}
       onDismiss={onDismiss}
     />

@@ -1,10 +1,20 @@
 import type { Ref } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
-import { Box, Text } from "@/components/ComponentsIndex"
+import { Box, CompanyFollowButton, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
-import type { CompanyWithProfile } from "@/models/company/CompanyModel"
+import { type CompanyWithProfile, isFullCompany } from "@/models/company/CompanyModel"
+import { CompanyOffersSection } from "@/modules/placeholders"
 import { containerStyles } from "@/theme/ThemeIndex"
+import { CompanyAbout } from "./CompanyAbout"
+import { CompanyConnectButton } from "./CompanyConnectButton"
+import { CompanyContact } from "./CompanyContact"
+import { CompanyPerks } from "./CompanyPerks"
+import { CompanySubjectAreas } from "./CompanySubjectAreas"
+import { EmploymentTypesSection } from "./EmploymentTypesSection"
+import { FunFacts } from "./fun-fact/FunFacts"
+import { CompanyProfileDetailLocations } from "./locations/CompanyProfileDetailLocations"
+import { TagsSection } from "./TagsSection"
 
 export type CompanyProfileDetailProps = Omit<BoxProps, "children"> & {
   company: CompanyWithProfile
@@ -23,11 +33,32 @@ export const CompanyProfileDetail = observer(
       style={[containerStyles.profile, style]}
     >
       <Box gap="relatedContentMarginLg">
+        <Box flexDirection="row" justifyContent="flex-end" gap="relatedContentMargin">
+          <CompanyConnectButton company={company} />
+          <CompanyFollowButton company={company} />
+        </Box>
         <Box ref={titleRef} collapsable={false}>
           <Text role="heading" variant="bodyLgBold" text={company.name} numberOfLines={2} />
         </Box>
         <Text variant="bodyMd" text={company.profile.oneliner} />
       </Box>
+      {isFullCompany(company) && (
+        <>
+          <CompanyAbout company={company} />
+          <FunFacts company={company} />
+          <CompanyContact company={company} />
+        </>
+      )}
+      <CompanyProfileDetailLocations company={company} />
+      <CompanyPerks company={company} />
+      <EmploymentTypesSection profile={company.profile} />
+      {isFullCompany(company) && (
+        <>
+          <CompanySubjectAreas company={company} />
+          <TagsSection company={company} />
+        </>
+      )}
+      <CompanyOffersSection company={company} />
     </Box>
   ),
 )
