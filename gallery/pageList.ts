@@ -32,6 +32,7 @@ import { Reactions } from "./pages/Reactions"
 import { Scanner } from "./pages/Scanner"
 import { Sheets } from "./pages/Sheets"
 import { SmallButtons } from "./pages/SmallButtons"
+import { Surveys } from "./pages/Surveys"
 import { Tabs } from "./pages/Tabs"
 import { Texts } from "./pages/Texts"
 import { Tickets } from "./pages/Tickets"
@@ -79,6 +80,7 @@ export const pages: Record<string, ComponentType> = {
   sheets: Sheets,
   skeletons: Skeletons,
   "small-buttons": SmallButtons,
+  surveys: Surveys,
   tabs: Tabs,
   texts: Texts,
   tickets: Tickets,

@@ -11,6 +11,3 @@ export const JobFeedCard = placeholderComponent("JobFeedCard")
 
 // home feed and surveys
 export const AnnouncementCard = placeholderComponent("AnnouncementCard")
-export const BinarySurveyCard = placeholderComponent("BinarySurveyCard")
-export const RatingSurveyCard = placeholderComponent("RatingSurveyCard")
-export const SurveyCard = placeholderComponent("SurveyCard")

@@ -32,7 +32,6 @@ export const OnboardingHeader = placeholderComponent("OnboardingHeader")
 export const CHECKOUT_STEPPER_HEIGHT = 40
 export const CheckoutStepper = placeholderComponent("CheckoutStepper")
 export const CheckoutSuccessAd = placeholderComponent("CheckoutSuccessAd")
-export const NextSurveyCard = placeholderComponent("NextSurveyCard")
 export const QVHuntCelebration = placeholderComponent("QVHuntCelebration")
 
 // notifications

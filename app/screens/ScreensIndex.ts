@@ -39,11 +39,11 @@ export {
   OffersFilterScreen,
   PerkSelectScreen,
   PerksScreen,
-  SurveyCommentScreen,
 } from "./placeholders"
 export * from "./post"
 export * from "./reaction"
 export * from "./settings"
+export * from "./survey"
 export * from "./ticket-scanner"
 export * from "./ticket"
 export * from "./user"

@@ -37,7 +37,6 @@ export const PerksScreen = placeholderScreen("PerksScreen")
 export const FunFactModal = placeholderScreen("FunFactModal")
 export const HomeFeedScreen = placeholderScreen("HomeFeedScreen")
 export const QVHuntCelebrationScreen = placeholderComponent("QVHuntCelebrationScreen")
-export const SurveyCommentScreen = placeholderScreen("SurveyCommentScreen")
 
 // notifications
 export const NotificationDetailScreen = placeholderScreen("NotificationDetailScreen")

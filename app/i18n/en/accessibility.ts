@@ -39,6 +39,12 @@ export const accessibility = {
     settings: "Settings",
     share: "Share",
     "show-password": "Show password",
+    smileys: {
+      angry: "Angry",
+      neutral: "Neutral",
+      "slightly-happy": "Slightly happy",
+      happy: "Happy",
+    },
     "to-bottom": "To the bottom",
     "to-top": "To the top",
   },

@@ -39,6 +39,12 @@ export const accessibility = {
     settings: "Inställningar",
     share: "Dela",
     "show-password": "Visa lösenordet",
+    smileys: {
+      angry: "Arg",
+      neutral: "Neutral",
+      "slightly-happy": "Ganska glad",
+      happy: "Glad",
+    },
     "to-bottom": "Till slutet",
     "to-top": "Till toppen",
   },

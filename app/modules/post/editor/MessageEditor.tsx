@@ -7,6 +7,7 @@ import {
   FormField,
   HeaderBar,
   type InputHandle,
+  Text,
 } from "@/components/ComponentsIndex"
 import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
 import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
@@ -22,6 +23,8 @@ export type SubmitMessage<Values> = (values: Values) => void | Promise<RequestOu
 
 type MessageEditorProps<Fields extends FieldValues, Values> = PropsWithChildren<{
   form: UseFormReturn<Fields, unknown, Values>
+  /** Stands above the field. */
+  infoTx?: TxKeyPath
   labelTx: TxKeyPath
   maxLength: number
   onSubmit: SubmitMessage<Values>
@@ -30,6 +33,7 @@ type MessageEditorProps<Fields extends FieldValues, Values> = PropsWithChildren<
 /** A screen's form around a field named `message`. */
 export const MessageEditor = <Fields extends FieldValues, Values>({
   form,
+  infoTx,
   labelTx,
   maxLength,
   onSubmit,
@@ -82,6 +86,7 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
+        {infoTx && <Text tx={infoTx} variant="bodyMd" marginBottom="contentMarginMd" />}
         <FormField
           ref={field}
           name="message"

@@ -1,0 +1,11 @@
+import { FadeIn, FadeOut } from "react-native-reanimated"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { timings } from "@/theme/ThemeIndex"
+
+/** Lists lay out the card without measuring it. */
+export const SURVEY_CARD_HEIGHT = 98
+
+const PROMPT_TRANSITION_DURATION = timings.bambi
+
+export const promptEntering = detailSectionTransition(FadeIn)?.duration(PROMPT_TRANSITION_DURATION)
+export const promptExiting = detailSectionTransition(FadeOut)?.duration(PROMPT_TRANSITION_DURATION)
