@@ -16,6 +16,7 @@ import {
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
+import { createGlances, createNotifications } from "./data/notifications"
 import { createOffers } from "./data/offers"
 import { createPosts } from "./data/posts"
 import { createScanSessions } from "./data/scanSessions"
@@ -55,6 +56,10 @@ export const createState = () => ({
   membershipTypes: createMembershipTypes(),
   memberships: createMemberships(),
   membershipApplications: createMembershipApplications(),
+  notifications: createNotifications(),
+  notificationGlances: createGlances(),
+  /** Whose push messages a device gets, by the device's token. */
+  pushTokens: new Map<string, string>(),
   follows: createFollows(),
   savedActivities: createSavedActivities(),
   featureFlags: createFeatureFlags(),

@@ -123,6 +123,7 @@ export const accountRoutes = async (app: FastifyInstance) => {
       if (body.profilePicture !== undefined) {
         account.profilePicture = body.profilePicture && storePicture(account.userKey, body.profilePicture)
       }
+      if (body.fcmToken) state.pushTokens.set(body.fcmToken, account.userKey)
       return { profilePicture: account.profilePicture }
     },
   )

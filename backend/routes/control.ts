@@ -8,6 +8,7 @@ import { userByEmail } from "../identity/IdentityUser"
 import { notFound } from "../server/ApiError"
 import { anyText, flag, object, partial, text, wholeNumber } from "../server/schemas"
 import type { StagedReply } from "../server/stagedReplies"
+import { notificationControlRoutes } from "./control-notification"
 import { postControlRoutes } from "./control-post"
 import { shopControlRoutes } from "./control-shop"
 
@@ -41,6 +42,7 @@ export const controlRoutes = async (app: FastifyInstance) => {
 
   await app.register(shopControlRoutes)
   await app.register(postControlRoutes)
+  await app.register(notificationControlRoutes)
 
   /** Everything as it was at the start, also what was staged, logged and switched here. */
   app.post("/reset", async () => {

@@ -9,6 +9,7 @@ import { healthRoutes } from "../routes/health"
 import { identityProviderRoutes } from "../routes/identity-provider"
 import { paymentProviderRoutes } from "../routes/payment-provider"
 import { pictureRoutes } from "../routes/picture"
+import { addPushProvider } from "../routes/push-provider"
 import { studentAppRoutes } from "../routes/studentAppRoutes"
 import { uploadRoutes } from "../routes/upload"
 import { webPageRoutes } from "../routes/web-page"
@@ -75,6 +76,7 @@ export const buildServer = async ({ web, log }: { web?: string; log: boolean }) 
   })
   app.setNotFoundHandler(sendNotFound)
 
+  addPushProvider(app)
   await app.register(withTokens(studentAppRoutes), { prefix: "/student-app" })
   await app.register(withTokens(authRoutes), { prefix: "/auth" })
   await app.register(withTokens(healthRoutes))

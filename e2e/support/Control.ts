@@ -86,6 +86,14 @@ export const controlOf = (url: string) => {
       target: { type: "post" | "post_comment"; key: string }
       type: "thumbs_up" | "fire" | "red_heart" | "party_popper"
     }) => send("POST", "/reactions", reaction),
+    /** Tells a user of something, also by a push message. What is left out is as in the sample of that kind. */
+    notify: (notification: {
+      email: string
+      eventType: string
+      metadata?: Record<string, string | string[]>
+      fallbackMessage?: string
+      fallbackPath?: string
+    }) => read<{ notificationKey: string }>("POST", "/notifications", notification),
     answerQuestion: (activityKey: string, question: string, answer: string) =>
       send("POST", "/answers", { activityKey, question, answer }),
   }
