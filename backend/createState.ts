@@ -10,9 +10,11 @@ import {
   createCompanyFollows,
   createFollows,
   createSavedActivities,
+  createSavedJobs,
   createSavedOffers,
   type KeysByUser,
 } from "./data/follows"
+import { createJobs } from "./data/jobs"
 import { createMembershipApplications } from "./data/membershipApplications"
 import { createMemberships } from "./data/memberships"
 import { createMembershipTypes } from "./data/membershipTypes"
@@ -35,6 +37,8 @@ export const createState = () => ({
   departments: createDepartments(),
   companies: createCompanies(),
   companyAds: createCompanyAds(),
+  jobs: createJobs(createCompanies()),
+  savedJobs: createSavedJobs(),
   companyFollows: createCompanyFollows(),
   companyConnections: new Map() as KeysByUser,
   offers: createOffers(),

@@ -22,3 +22,5 @@ export const createCompanyFollows = (): KeysByUser =>
 
 export const createSavedOffers = (): KeysByUser =>
   new Map([["user-ada", new Set(["talvenor-night-train", "angan-exam-breakfast"])]])
+
+export const createSavedJobs = (): KeysByUser => new Map([["user-ada", new Set(["game-programmer"])]])

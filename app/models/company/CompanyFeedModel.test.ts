@@ -5,21 +5,12 @@ import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import type { PartialCompanyDto } from "@/services/api/company/CompanyDto"
 import { companyDto, officeDto } from "@/services/api/company/companyDto.fixture"
 
+import { careerFilterForm } from "../career-filter/careerFilterForm.fixture"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
 )
-
-jest.mock("../placeholders", () => {
-  const placeholders = jest.requireActual<typeof import("../placeholders")>("../placeholders")
-  const CareerFilterModel = placeholders.CareerFilterModel.views(() => ({
-    get updateDto() {
-      return { employeeCounts: ["11-50"] }
-    },
-  }))
-  return { ...placeholders, CareerFilterModel }
-})
 
 const FEED = "/student-app/v4/companies/by-filter"
 
@@ -122,13 +113,14 @@ test("a map that was loading at a restart is filled again", async () => {
 })
 
 test("a new filter reaches the server once, also when a refresh comes right behind it", async () => {
-  const { store } = await open()
+  const { rootStore, store } = await open()
   await reply(companies(0, 5), { delayMs: 100 })
   const load = store.getCompanyFeed("comp_feed")
   await requestLeaves()
+  rootStore.careerFilter.setFilter(careerFilterForm({ areas: [] }))
   await Promise.all([load, store.updateFilter(), store.getCompanyFeed("comp_feed", true)])
   const bodies = (await backend.control.requests(FEED)).map(({ body }) => body ?? null)
-  expect(bodies).toEqual([null, { employeeCounts: ["11-50"] }])
+  expect(bodies).toMatchObject([null, { areas: [], workModels: ["onsite", "hybrid", "remote"] }])
   expect(store.companyByKey("c0")).toBeUndefined()
 })
 

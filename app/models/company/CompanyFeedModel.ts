@@ -1,14 +1,12 @@
 import { types } from "mobx-state-tree"
 
-import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterDto"
 import { getCompaniesByFilter } from "@/services/api/company/getCompaniesByFilter"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { createFilteredFeed } from "../career-filter/createFilteredFeed"
 import type { CompanyAd } from "../company-ad/CompanyAdModel"
 import type { FeedModuleType } from "../feed/FeedModuleType"
 import { addToMap } from "../helpers/addToMap"
-import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
@@ -18,8 +16,6 @@ import { getCompanyLoggerMetadata } from "./getCompanyLoggerMetadata"
 import { framePromotions, insertExtras, type PromotionRow } from "./companyFeedRows"
 import { limitPromotions } from "./limitPromotions"
 import type { OfficeLocationSnapshot } from "./OfficeLocationModel"
-
-const MOST_MAP_COMPANIES = 100
 
 export type CompanyFeedItem = Company | CompanyAd | typeof FeedModuleType.CareerAds | PromotionRow
 
@@ -154,86 +150,14 @@ export const CompanyFeedModel = types
     },
   }))
   .actions((self) => {
-    /** Counts how often the feed has been started over. Replies from before are dropped. */
-    let restarts = 0
-    /** The filter that the server is still to be told. */
-    let newFilter: CareerFilterDto | undefined
-    /** Loads go one at a time, since each begins where the one before it has ended. */
-    let lastLoad: Promise<unknown> = Promise.resolve()
-
-    const restart = () => {
-      restarts++
-      self.reread()
-    }
-
-    /** Loads the page at the cursor, and tells whether the feed has been started over meanwhile. */
-    function* loadPage(
-      name: "getCompanyFeed" | "getMapCompanies",
-      context: string,
-      limit: number,
-    ): Flow<boolean> {
-      const run = restarts
-      const offset = self.currentOffset
-      const filter = newFilter
-      newFilter = undefined
-      const request = getCompaniesByFilter({ offset, limit, updateCareerFilterDto: filter })
-      const outcome = yield* runRequest(self, name, request, (page) => {
-        if (run !== restarts) return
-        self.flipPage(page.companies.length, limit)
-        self.takeCompanies(page, context, offset === 0)
-      })
-      if (run === restarts) return false
-      if (outcome === "error") newFilter ??= filter
-      self[`${name}Status`] = "pending"
-      return true
-    }
-
-    const loadFeedPage = asyncAction(self, function* (context: string): Flow {
-      const run = restarts
-      self.getCompanyFeedStatus = "pending"
-      yield lastLoad
-      // A later restart has a load of its own.
-      if (run !== restarts) return
-      // The map may have loaded the rest meanwhile.
-      if (self.onLastPage) self.getCompanyFeedStatus = "done"
-      else yield* loadPage("getCompanyFeed", context, self.offsetIncrement)
+    const { getFeed, getMap, updateFilter } = createFilteredFeed(self, {
+      feed: "getCompanyFeed",
+      map: "getMapCompanies",
+      request: getCompaniesByFilter,
+      take(page, context, isFirstPage) {
+        self.takeCompanies(page, context, isFirstPage)
+        return page.companies.length
+      },
     })
-    const queueFeedPage = (context: string) => (lastLoad = loadFeedPage(context))
-
-    const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
-    const loadMapCompanies = asyncAction(self, function* (context: string, maximum: number): Flow {
-      self.getMapCompaniesStatus = "pending"
-      yield lastLoad
-      if (isMapFull(maximum)) {
-        self.getMapCompaniesStatus = "done"
-        return
-      }
-      const isOutdated = yield* loadPage("getMapCompanies", context, maximum - self.currentOffset)
-      // Not awaited: what has been queued meanwhile waits for this load.
-      if (isOutdated) void queueMapCompanies(context, maximum)
-    })
-    const queueMapCompanies = (context: string, maximum: number): Promise<unknown> =>
-      (lastLoad = loadMapCompanies(context, maximum))
-
-    return {
-      /** Loads the next page, or starts the feed over. */
-      async getCompanyFeed(context: string, refresh: boolean = self.shouldRefreshFeed): Promise<void> {
-        if (refresh) {
-          self.shouldRefreshFeed = false
-          restart()
-        } else if (self.getCompanyFeedStatus === "pending" || self.onLastPage) return
-        await queueFeedPage(context)
-      },
-      /** Has the server keep the edited career filter, and starts the feed over with it. */
-      async updateFilter(): Promise<void> {
-        newFilter = self.rootStore.careerFilter.updateDto
-        restart()
-        await queueFeedPage("updt_fltr")
-      },
-      /** Fills the feed up to so many companies at once, since the map has no pages. */
-      async getMapCompanies(context: string, maximum = MOST_MAP_COMPANIES): Promise<void> {
-        if (self.getMapCompaniesStatus === "pending" || isMapFull(maximum)) return
-        await queueMapCompanies(context, maximum)
-      },
-    }
+    return { getCompanyFeed: getFeed, getMapCompanies: getMap, updateFilter }
   })

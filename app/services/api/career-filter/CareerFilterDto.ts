@@ -2,6 +2,7 @@ import type { CoordinatesDto } from "../value/coordinatesMapper"
 import type { EmployeeCount } from "./employeeCounts"
 import type { EmploymentType } from "./employmentTypes"
 import type { IndustryKey } from "./industryKeys"
+import type { WorkModel } from "./workModels"
 
 /** Which companies and jobs the student wants to see. */
 export type CareerFilterDto = {
@@ -10,5 +11,5 @@ export type CareerFilterDto = {
   employmentTypes: EmploymentType[]
   industries: IndustryKey[]
   perkKeys: string[]
-  workModels: ("onsite" | "hybrid" | "remote")[]
+  workModels: WorkModel[]
 }

@@ -1,0 +1,138 @@
+import type { IStateTreeNode } from "mobx-state-tree"
+
+import type { RequestFunction } from "@/services/api/ApiIndex"
+import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterDto"
+
+import { asyncAction, type Flow } from "../helpers/asyncAction"
+import type { Environment } from "../helpers/Environment"
+import { runRequest } from "../helpers/runRequest"
+import type { OperationState } from "../helpers/status"
+import type { RootStore } from "../root-store/RootStore"
+
+/** The map has no pages. */
+const MOST_MAP_ITEMS = 100
+
+type FeedStore = IStateTreeNode & {
+  readonly env: Environment
+  readonly rootStore: RootStore
+  /** The next load of the feed starts it over. */
+  shouldRefreshFeed: boolean
+  readonly currentOffset: number
+  readonly offsetIncrement: number
+  readonly onLastPage: boolean
+  flipPage(received: number, askedFor: number): void
+  reread(): void
+}
+
+type Page = { offset: number; limit: number; updateCareerFilterDto?: CareerFilterDto }
+type Good<Result> = Extract<Result, { kind: "ok" }>
+
+type Feed<FeedName extends string, MapName extends string, Result extends { kind: string }> = {
+  /** The operations whose statuses show the loads of the list and those of the map. */
+  feed: FeedName
+  map: MapName
+  request: (page: Page) => RequestFunction<Result>
+  /** Takes a page in, and tells how many items it brought. The first page replaces the feed. */
+  take: (page: Good<Result>, context: string, isFirstPage: boolean) => number
+}
+
+/** How a store loads what suits the career filter: page by page for its list, up to 100 at once for its map. */
+export const createFilteredFeed = <
+  FeedName extends string,
+  MapName extends string,
+  Result extends { kind: string },
+>(
+  self: FeedStore & OperationState<FeedName> & OperationState<MapName>,
+  { feed, map, request, take }: Feed<FeedName, MapName, Result>,
+) => {
+  /** Counts how often the feed has been started over. Replies from before are dropped. */
+  let restarts = 0
+  /** The server is still to be told the filter. */
+  let hasNewFilter = false
+  /** Loads go one at a time, since each begins where the one before it has ended. */
+  let lastLoad: Promise<unknown> = Promise.resolve()
+
+  const statuses = self as Record<string, unknown>
+  const isPending = (name: FeedName | MapName) => statuses[`${name}Status`] === "pending"
+  const setStatus = (name: FeedName | MapName, status: "pending" | "done") => {
+    statuses[`${name}Status`] = status
+  }
+
+  const restart = () => {
+    restarts++
+    self.reread()
+  }
+
+  /** Loads the page at the cursor, and tells whether the feed has been started over meanwhile. */
+  function* loadPage(name: FeedName | MapName, context: string, limit: number): Flow<boolean> {
+    const run = restarts
+    const offset = self.currentOffset
+    const update = hasNewFilter ? self.rootStore.careerFilter.startUpdate() : undefined
+    hasNewFilter = false
+
+    const page = { offset, limit, updateCareerFilterDto: update?.dto }
+    const outcome = yield* runRequest(
+      self as OperationState<string> & FeedStore,
+      name,
+      request(page),
+      (reply) => {
+        if (run === restarts) self.flipPage(take(reply, context, offset === 0), limit)
+      },
+    )
+    const isOutdated = run !== restarts
+    if (outcome === "error" && isOutdated && update) {
+      update.postpone()
+      hasNewFilter = true
+    } else update?.settle(outcome === "done")
+
+    if (isOutdated) setStatus(name, "pending")
+    return isOutdated
+  }
+
+  const loadFeedPage = asyncAction(self, function* (context: string): Flow {
+    const run = restarts
+    setStatus(feed, "pending")
+    yield lastLoad
+    // A later restart has a load of its own.
+    if (run !== restarts) return
+    // The map may have loaded the rest meanwhile.
+    if (self.onLastPage) setStatus(feed, "done")
+    else yield* loadPage(feed, context, self.offsetIncrement)
+  })
+  const queueFeedPage = (context: string) => (lastLoad = loadFeedPage(context))
+
+  const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
+  const loadMap = asyncAction(self, function* (context: string, maximum: number): Flow {
+    setStatus(map, "pending")
+    yield lastLoad
+    if (isMapFull(maximum)) return setStatus(map, "done")
+
+    const isOutdated = yield* loadPage(map, context, maximum - self.currentOffset)
+    // Not awaited: what has been queued meanwhile waits for this load.
+    if (isOutdated) void queueMap(context, maximum)
+  })
+  const queueMap = (context: string, maximum: number): Promise<unknown> =>
+    (lastLoad = loadMap(context, maximum))
+
+  return {
+    /** Loads the next page, or starts the feed over. */
+    async getFeed(context: string, refresh: boolean = self.shouldRefreshFeed): Promise<void> {
+      if (refresh) {
+        self.shouldRefreshFeed = false
+        restart()
+      } else if (isPending(feed) || self.onLastPage) return
+      await queueFeedPage(context)
+    },
+    /** Has the server keep the edited career filter, and starts the feed over with it. */
+    async updateFilter(): Promise<void> {
+      hasNewFilter = true
+      restart()
+      await queueFeedPage("updt_fltr")
+    },
+    /** Fills the feed up to so many items at once. */
+    async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {
+      if (isPending(map) || isMapFull(maximum)) return
+      await queueMap(context, maximum)
+    },
+  }
+}

@@ -1,0 +1,3 @@
+export const WORK_MODELS = ["onsite", "hybrid", "remote"] as const
+
+export type WorkModel = (typeof WORK_MODELS)[number]

@@ -1,0 +1,5 @@
+import type { HttpClient } from "../HttpClient"
+import { readOutcome } from "../readOutcome"
+
+export const unsaveJobs = (jobKeys: string[]) => async (client: HttpClient) =>
+  readOutcome(await client.put("/v4/jobs/unsave", { jobKeys }))
