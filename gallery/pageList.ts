@@ -9,6 +9,7 @@ import { Carousels } from "./pages/Carousels"
 import { Choices } from "./pages/Choices"
 import { Codes } from "./pages/Codes"
 import { Comments } from "./pages/Comments"
+import { Companies } from "./pages/Companies"
 import { CompanyAds } from "./pages/CompanyAds"
 import { Cover, ShortCover } from "./pages/Cover"
 import { Details } from "./pages/Details"
@@ -52,6 +53,7 @@ export const pages: Record<string, ComponentType> = {
   choices: Choices,
   codes: Codes,
   comments: Comments,
+  companies: Companies,
   "company-ads": CompanyAds,
   cover: Cover,
   "cover-short": ShortCover,

@@ -1,5 +1,6 @@
 import { observable } from "mobx"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
+import { sampleCompanyStore } from "./samples/companies"
 import { sampleImages } from "./samples/images"
 
 /** As much of a root store as the components read. */
@@ -15,11 +16,13 @@ export const sampleStore = observable({
         Object.assign(sampleStore.accountService.account!, { profilePicture: null })
       },
       basicActorDto: { type: "user", key: "sample-student" },
+      enableAutoConfirmConnectCompany: false,
       toggleTooltip: () => {
         sampleStore.uiStore.showCalendarTabTooltip = false
       },
     },
   },
   notificationStore: { unglancedNotificationCount: 3 },
+  companyStore: sampleCompanyStore,
   jobStore: { unglancedJobCount: 12 },
 }) as unknown as RootStore & { circuitBreakerActive: boolean; uiStore: { showCalendarTabTooltip: boolean } }

@@ -10,8 +10,6 @@ export const OffersFilterFormProvider = placeholderComponent("OffersFilterFormPr
 export const OffersSection = placeholderComponent("OffersSection")
 
 // companies
-export const CareerAdsFeedModule = placeholderComponent("CareerAdsFeedModule")
-export const CompanyList = placeholderComponent("CompanyList")
 export const CompanyMap = placeholderComponent("CompanyMap")
 export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
 export const CompanyProfileModalContextProvider = placeholderComponent("CompanyProfileModalContextProvider")

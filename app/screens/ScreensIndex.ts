@@ -24,7 +24,6 @@ export {
   CompanyOffersScreen,
   ConsumeOfferFeedbackScreen,
   DepartmentOffersScreen,
-  FollowingCompaniesScreen,
   FunFactModal,
   HomeFeedScreen,
   IndustrySelectScreen,

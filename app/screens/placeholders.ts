@@ -18,9 +18,6 @@ export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
 export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
 export const OffersFilterScreen = placeholderScreen("OffersFilterScreen")
 
-// companies
-export const FollowingCompaniesScreen = placeholderScreen("FollowingCompaniesScreen")
-
 // jobs, career filter, career explorer and onboarding
 export const AreaSelectScreen = placeholderScreen("AreaSelectScreen")
 export const CareerExplorerScreen = placeholderScreen("CareerExplorerScreen")

@@ -7,3 +7,6 @@ export const CompanyDetailScreen = lazyScreen(
 export const CompanyLocationsScreen = lazyScreen(
   async () => (await import("./CompanyLocationsScreen")).CompanyLocationsScreen,
 )
+export const FollowingCompaniesScreen = lazyScreen(
+  async () => (await import("./following/FollowingCompaniesScreen")).FollowingCompaniesScreen,
+)

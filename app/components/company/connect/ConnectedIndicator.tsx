@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react"
 import { reaction } from "mobx"
 import { observer } from "mobx-react-lite"
+import { Box } from "@/components/box/Box"
 import { touchMargin } from "@/components/button/touchMargin"
 import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import { useScreenModal } from "@/components/screen/useScreenModal"
@@ -35,23 +36,25 @@ export const ConnectedIndicator = observer(({ company }: { company: Company }) =
   }
 
   return (
-    <Tooltip
-      visible={isAsked && !companyStore.shouldHideConnectTooltip}
-      text={text}
-      modalHostName={tooltipHostName}
-      timeout={TOOLTIP_TIMEOUT}
-      recordId="connected_indicator_tooltip"
-      onDismiss={companyStore.hideConnectTooltip}
+    <AnimatedPressable
+      aria-label={text}
+      hitSlop={touchMargin(CONNECTED_ICON_SIZE, 8)}
+      {...pressHandlers}
+      onPress={explain}
+      style={feedback}
     >
-      <AnimatedPressable
-        aria-label={text}
-        hitSlop={touchMargin(CONNECTED_ICON_SIZE, 8)}
-        {...pressHandlers}
-        onPress={explain}
-        style={feedback}
+      <Tooltip
+        visible={isAsked && !companyStore.shouldHideConnectTooltip}
+        text={text}
+        modalHostName={tooltipHostName}
+        timeout={TOOLTIP_TIMEOUT}
+        recordId="connected_indicator_tooltip"
+        onDismiss={companyStore.hideConnectTooltip}
       >
-        <ConnectedIcon />
-      </AnimatedPressable>
-    </Tooltip>
+        <Box>
+          <ConnectedIcon />
+        </Box>
+      </Tooltip>
+    </AnimatedPressable>
   )
 })

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { ACTIVITY_CARD_HEIGHT, InfiniteScroller } from "@/components/ComponentsIndex"
+import { useCompanyAdsModuleRecorder } from "@/hooks/HooksIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -17,6 +18,8 @@ export const Calendar = observer(() => {
   const list = useRef<FlashListRef<CalendarFeedItem>>(null)
   useScrollToTop(list)
 
+  const recordAds = useCompanyAdImpressions()
+  const { companyAdModuleRecorder } = useCompanyAdsModuleRecorder("calendar")
   const refresh = () => {
     void activityStore.refreshCalendarFeed()
     logger.recordUserAction("pull_to_refresh_calendar_feed")
@@ -38,7 +41,10 @@ export const Calendar = observer(() => {
       extendsToBottomEdge
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      onViewableItemsChanged={useCompanyAdImpressions()}
+      onViewableItemsChanged={(change) => {
+        recordAds(change)
+        companyAdModuleRecorder(change)
+      }}
       viewabilityConfig={VIEWABILITY_CONFIG}
     />
   )

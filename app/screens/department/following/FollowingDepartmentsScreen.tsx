@@ -1,17 +1,12 @@
-import { FlatList } from "react-native"
 import { observer } from "mobx-react-lite"
-import { DetailHeader, FollowingItem, NoDataView, Screen } from "@/components/ComponentsIndex"
-import { FOLLOW_ITEM_HEIGHT } from "@/components/department/FollowingItem"
+import { FollowingItem } from "@/components/ComponentsIndex"
 import { useRefresher } from "@/hooks/list/useRefresher"
-import { useTabBarContext } from "@/hooks/HooksIndex"
 import type { Department } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { listOptimizer } from "@/utils/listOptimizer"
+import { FollowingScreen } from "@/modules/ModulesIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { FollowingDepartmentsRefresher } from "./FollowingDepartmentsRefresher"
 import { useFollowedDepartments } from "./useFollowedDepartments"
-
-const layout = listOptimizer(FOLLOW_ITEM_HEIGHT)
 
 const FollowedDepartment = observer(({ department }: { department: Department }) => {
   const push = usePush()
@@ -33,26 +28,18 @@ export const FollowingDepartmentsScreen = observer(() => {
   const { departmentCount } = useStores().departmentStore
   const { departments, refresher, status } = useFollowedDepartments()
   const shown = useRefresher(departments, [departmentCount, status])
-  const { tabBarCompensation } = useTabBarContext()
   return (
-    <Screen>
-      <DetailHeader headerTx="following-departments-screen.header-text" />
-      <FlatList
-        data={shown}
-        renderItem={({ item }) => <FollowedDepartment department={item} />}
-        keyExtractor={({ key }) => key}
-        {...layout}
-        refreshControl={<FollowingDepartmentsRefresher />}
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarCompensation }}
-        ListEmptyComponent={
-          <NoDataView
-            status={status}
-            refresher={() => void refresher()}
-            icon="academic-cap"
-            tx="following-departments-screen.placeholder"
-          />
-        }
-      />
-    </Screen>
+    <FollowingScreen
+      headerTx="following-departments-screen.header-text"
+      data={shown}
+      renderItem={({ item }) => <FollowedDepartment department={item} />}
+      refreshControl={<FollowingDepartmentsRefresher />}
+      emptyState={{
+        status,
+        refresher: () => void refresher(),
+        icon: "academic-cap",
+        tx: "following-departments-screen.placeholder",
+      }}
+    />
   )
 })
