@@ -26,6 +26,12 @@ const serverUrls = (baseUrl: string) => ({
   WS_API_URL: `${baseUrl.replace(/^http/, "ws")}/student-app`,
 })
 
+const insuranceCampaign = {
+  placement: "N379402.5149260KIVOSE/B30169029.381907127",
+  adId: 572958660,
+  creativeId: 194861317,
+}
+
 const testServers: ServerGroup = {
   ...sharedByAll,
   ...serverUrls(LOCAL_BACKEND_URL),
@@ -34,6 +40,7 @@ const testServers: ServerGroup = {
   COMP_DASH_URL: `${LOCAL_BACKEND_URL}/company-dashboard`,
   REDIRECT_ROOT_URL: `${LOCAL_BACKEND_URL}/redirect`,
   WEBSITE_ROOT_URL: `${LOCAL_BACKEND_URL}/website`,
+  INSURANCE_CAMPAIGN: { ...insuranceCampaign, serverUrl: LOCAL_BACKEND_URL },
   PLG_OFFER_CATEGORY_KEY: "e44fbbcc-c8b8-460e-a803-a51b9e2e5a94",
   KORVEX_ROOT_URL: `${LOCAL_BACKEND_URL}/website/korvex`,
   KORVEX_SECRET_KEYS: {},
@@ -47,6 +54,10 @@ const productionServers: ServerGroup = {
   COMP_DASH_URL: "https://companies.kivo.example",
   REDIRECT_ROOT_URL: "https://go.kivo.example/redirect",
   WEBSITE_ROOT_URL: process.env.EXPO_PUBLIC_WEBSITE_ROOT_URL || "https://www.kivo.example",
+  INSURANCE_CAMPAIGN: {
+    ...insuranceCampaign,
+    serverUrl: process.env.EXPO_PUBLIC_AD_SERVER_URL || "https://ads.kivo.example",
+  },
   PLG_OFFER_CATEGORY_KEY: "8ad712dd-cbcd-4dcd-af59-3862a3eeafcf",
   KORVEX_ROOT_URL: process.env.EXPO_PUBLIC_KORVEX_ROOT_URL || "https://shop.korvex.example",
   KORVEX_SECRET_KEYS: {

@@ -11,6 +11,8 @@ export {
   useCareerOnboardingContext,
 } from "./career-onboarding/CareerOnboardingContext"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
+export { CHECKOUT_STEPPER_HEIGHT, CheckoutStepper } from "./cart/stepper/CheckoutStepper"
+export { CheckoutSuccessAd } from "./cart/CheckoutSuccessAd"
 export { DiscountCodeCard } from "./cart/DiscountCodeCard"
 export { CompanyContact } from "./company/detail/CompanyContact"
 export { CareerAdsFeedModule } from "./company-ad/CareerAdsFeedModule"

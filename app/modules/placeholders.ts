@@ -27,9 +27,6 @@ export const JobModalWrapper = placeholderComponent("JobModalWrapper")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")
 
 // home feed, surveys and partner campaigns
-export const CHECKOUT_STEPPER_HEIGHT = 40
-export const CheckoutStepper = placeholderComponent("CheckoutStepper")
-export const CheckoutSuccessAd = placeholderComponent("CheckoutSuccessAd")
 export const QVHuntCelebration = placeholderComponent("QVHuntCelebration")
 
 // notifications

@@ -220,6 +220,7 @@ const seeds: Seed[] = [
   },
   { ...shop, key: "angan-kaffebar", name: "Ångan Kaffebar", industry: "restaurants", size: "2-10" },
   { ...shop, key: "klatterhuset", name: "Klätterhuset", industry: "sports", size: "11-50" },
+  { ...shop, key: "brovanta", name: "Brovanta", industry: "insurance", size: "1001-5000" },
   { ...shop, key: CompanyKey.Korvex, name: "Korvex", industry: "consumer_electronics", size: "1001-5000" },
 ]
 

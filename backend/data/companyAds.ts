@@ -1,4 +1,4 @@
-import { CompanyKey } from "../../app/theme/wellKnownKeys"
+import { BoosterKey, CompanyKey } from "../../app/theme/wellKnownKeys"
 import { image } from "../pictures/image"
 
 type Seed = [companyAdKey: string, companyKey: string, title: string, url?: string]
@@ -19,6 +19,12 @@ const seeds: Seed[] = [
     "https://kvarnby-banken.example/salary?from=kivo&for=students",
   ],
   ["ad-thesis", "havsro-medtech", "Write your thesis with surgeons"],
+  [
+    BoosterKey.BrovantaAug24Test,
+    "brovanta",
+    "Insure your bike before somebody else rides it",
+    "https://brovanta.example/students",
+  ],
   ["ad-kivo", CompanyKey.Kivo, "Help us to make Kivo better", "https://www.kivo.example/feedback"],
 ]
 

@@ -26,6 +26,13 @@ export const webPageRoutes = async (app: FastifyInstance) => {
     return mail
   }
 
+  /** The insurance partner's ad server counts, and sends whoever presses on to the partner. */
+  app.get("/ddm/trackimp/*", async () => "")
+  app.get("/ddm/trackclk/*", async (_request, reply) => {
+    reply.type("text/html; charset=utf-8")
+    return htmlPage("Brovanta", "<p>Insurance for students</p>")
+  })
+
   app.get<Code>("/mail-link/:code", async ({ params }, reply) => {
     const mail = mailOf(params.code)
     reply.type("text/html; charset=utf-8")

@@ -2,6 +2,7 @@
 export { useActivity } from "./useActivity"
 export { useCompanies } from "./useCompanies"
 export { useCompany } from "./useCompany"
+export { useCompanyAd } from "./useCompanyAd"
 export { useCompanyQr } from "./useCompanyQr"
 export { useCustomAuthToken } from "./useCustomAuthToken"
 export { type DataOptions, useData } from "./useData"
