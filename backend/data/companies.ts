@@ -263,7 +263,7 @@ const createCompany = (seed: Seed) => ({
   employeeCount: seed.size,
   isPromoted: seed.isPromoted ?? false,
   companyProfile: seed.hasNoProfile ? undefined : createProfile(seed),
-  tags: seed.tags ?? [],
+  tags: seed.tags ?? null,
   facebookUrl: null,
   easterUrl: null,
   instagramUrl: `https://www.instagram.com/example.${seed.key.toLowerCase()}`,

@@ -16,8 +16,11 @@ const PlainStack = ({ children }: { children: ReactNode }) => {
 }
 const Stack = createNavigatorFactory(PlainStack)()
 
-/** Shows a screen in a stack that can cover it, in an app that can be put in the background. */
-export const showTestScreen = (Screen: ComponentType) => {
+/**
+ * Shows a screen in a stack that can cover it, in an app that can be put in the background. `other` names the
+ * route that covers it, which the screen may also open itself.
+ */
+export const showTestScreen = (Screen: ComponentType, other = "other") => {
   const listeners = new Set<(state: AppStateStatus) => void>()
   jest.spyOn(AppState, "addEventListener").mockImplementation((_, listener) => {
     listeners.add(listener)
@@ -25,12 +28,12 @@ export const showTestScreen = (Screen: ComponentType) => {
   })
   AppState.currentState = "active"
 
-  const navigation = createNavigationContainerRef<{ subject: undefined; other: undefined }>()
+  const navigation = createNavigationContainerRef<Record<string, undefined>>()
   const draw = (hasRoute: boolean) => (
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         {hasRoute && <Stack.Screen name="subject" component={Screen} />}
-        <Stack.Screen name="other">{() => null}</Stack.Screen>
+        <Stack.Screen name={other}>{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>
   )
@@ -38,9 +41,9 @@ export const showTestScreen = (Screen: ComponentType) => {
 
   return {
     listeners,
-    cover: () => act(() => navigation.navigate("other")),
+    cover: () => act(() => navigation.navigate(other)),
     uncover: () => act(() => navigation.goBack()),
-    leave: () => act(() => navigation.reset({ routes: [{ name: "other" }] })),
+    leave: () => act(() => navigation.reset({ routes: [{ name: other }] })),
     /** Takes the screen's route out of the stack, as a sign-in does with those of the signed-out. */
     dropRoute: () => act(async () => rerender(draw(false))),
     report: (state: AppStateStatus) => act(() => listeners.forEach((listener) => listener(state))),

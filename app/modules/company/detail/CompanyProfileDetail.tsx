@@ -13,6 +13,7 @@ import { CompanyPerks } from "./CompanyPerks"
 import { CompanySubjectAreas } from "./CompanySubjectAreas"
 import { EmploymentTypesSection } from "./EmploymentTypesSection"
 import { FunFacts } from "./fun-fact/FunFacts"
+import { CompanyJobs } from "./jobs/CompanyJobs"
 import { CompanyProfileDetailLocations } from "./locations/CompanyProfileDetailLocations"
 import { TagsSection } from "./TagsSection"
 
@@ -59,6 +60,7 @@ export const CompanyProfileDetail = observer(
         </>
       )}
       <CompanyOffersSection company={company} />
+      <CompanyJobs company={company} />
     </Box>
   ),
 )

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react"
+import { useCallback, useEffect, useRef, useState } from "react"
 import { StyleSheet, type View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { useFocusEffect, useNavigation } from "@react-navigation/native"
@@ -30,6 +30,8 @@ export const EasterEggFunFact = observer(({ company, funFact }: EasterEggFunFact
       if (profile.easterEggStatus === "searching") profile.setEasterEggStatus("hidden")
     }, [profile]),
   )
+
+  useEffect(() => () => clearTimeout(searchTimer.current), [])
 
   const open = async () => {
     if (isOpening.current) return
