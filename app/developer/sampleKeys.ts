@@ -10,7 +10,7 @@ export const sampleKeys = {
   job: "sample-job",
   membershipType: "choir-singer",
   notification: "sample-notification",
-  offer: "sample-offer",
+  offer: "angan-coffee",
   post: "sample-post",
   user: "user-otto",
   zyrNode: "norrskens-universitet",

@@ -13,6 +13,7 @@ export * from "./gate/UpdateScreen"
 export * from "./map"
 export * from "./membership"
 export * from "./membership-checkout"
+export * from "./offer"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
@@ -22,7 +23,6 @@ export {
   CareerOnboarding,
   CareerSettingsScreen,
   CompanyOffersScreen,
-  ConsumeOfferFeedbackScreen,
   DepartmentOffersScreen,
   FunFactModal,
   HomeFeedScreen,

@@ -8,10 +8,8 @@ export const SavedOffers = placeholderComponent("SavedOffers")
 
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")
-export const ConsumeOfferFeedbackScreen = placeholderScreen("ConsumeOfferFeedbackScreen")
 export const DepartmentOffersScreen = placeholderScreen("DepartmentOffersScreen")
 export const OfferCategorySelectScreen = placeholderScreen("OfferCategorySelectScreen")
-export const OfferCodeScreen = placeholderScreen("OfferCodeScreen")
 export const OfferDetailScreen = placeholderScreen("OfferDetailScreen")
 export const OfferLocationsScreen = placeholderScreen("OfferLocationsScreen")
 export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")

@@ -7,12 +7,13 @@ import {
   CheckoutScreen,
   ConsumeOfferFeedbackScreen,
   IndustrySelectScreen,
+  OfferCodeScreen,
   PerkSelectScreen,
   ReactionsScreen,
   SubjectAreasScreen,
   SurveyCommentScreen,
 } from "@/screens/ScreensIndex"
-import { OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
+import { PushNotificationsOnboarding } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
 import { FormProviderWrapper } from "./FormProviderWrapper"
 import { show } from "./show"

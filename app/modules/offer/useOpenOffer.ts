@@ -7,11 +7,10 @@ export const useOpenOffer = (offer: OnlineOffer) => {
   const recordContext = useRecordContext()
   const isOpening = useRef(false)
 
-  return async (beforeOpening?: () => Promise<unknown>) => {
+  return async () => {
     if (isOpening.current) return
     isOpening.current = true
     await offer.recordRedirect(recordContext ?? "")
-    await beforeOpening?.()
     await offer.details.consumeMethod.goToOffer()
     isOpening.current = false
   }

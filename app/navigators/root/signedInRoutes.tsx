@@ -13,13 +13,14 @@ import {
   MembershipInviteScreen,
   NotificationDetailScreen,
   NotificationsScreen,
+  OfferCodeScreen,
   ReactionsScreen,
   StudDashScreen,
   SurveyCommentScreen,
   TransferTicketScreen,
   WebScreen,
 } from "@/screens/ScreensIndex"
-import { OfferCodeScreen, PushNotificationsOnboarding } from "@/screens/placeholders"
+import { PushNotificationsOnboarding } from "@/screens/placeholders"
 import { MembershipCheckoutStackNavigator } from "../checkout/MembershipCheckoutStackNavigator"
 import { TicketCheckoutStackNavigator } from "../checkout/TicketCheckoutStackNavigator"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"

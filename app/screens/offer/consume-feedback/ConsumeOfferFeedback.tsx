@@ -1,0 +1,33 @@
+import { ScrollView } from "react-native"
+import { observer } from "mobx-react-lite"
+import { Screen } from "@/components/ComponentsIndex"
+import { type FullOffer, isConsumableOffer } from "@/models/ModelsIndex"
+import { DetailsSection } from "@/modules/ModulesIndex"
+import { Celebration } from "./Celebration"
+import { ConsumeOfferFeedbackHeader } from "./ConsumeOfferFeedbackHeader"
+
+const getRows = (offer: FullOffer) => {
+  const { consumableAtLabel, lastConsumedAtLabel } = isConsumableOffer(offer)
+    ? offer.details.consumeMethod
+    : { consumableAtLabel: null, lastConsumedAtLabel: null }
+  return [
+    offer.description ? ({ icon: "tag", title: offer.title } as const) : null,
+    consumableAtLabel ? ({ icon: "clock", title: consumableAtLabel } as const) : null,
+    lastConsumedAtLabel ? ({ icon: "calendar-days", title: lastConsumedAtLabel } as const) : null,
+  ]
+}
+
+export const ConsumeOfferFeedback = observer(({ offer }: { offer: FullOffer }) => (
+  <Screen>
+    <ConsumeOfferFeedbackHeader offer={offer} />
+    <ScrollView alwaysBounceVertical={false}>
+      <DetailsSection
+        contactDetails={offer.details.contactDetails}
+        leadingItems={getRows(offer)}
+        recordData={offer.recordData}
+        useLayoutTransition={false}
+      />
+    </ScrollView>
+    {offer.consumeStatus === "done" && <Celebration />}
+  </Screen>
+))

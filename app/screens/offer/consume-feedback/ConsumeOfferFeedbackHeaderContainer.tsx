@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from "react"
+import { useWindowDimensions } from "react-native"
+import { useSafeAreaInsets } from "react-native-safe-area-context"
+import { LinearGradient } from "expo-linear-gradient"
+import { Box } from "@/components/ComponentsIndex"
+import { LeaveButton } from "@/components/header/LeaveButton"
+import { flexStyles, spacing } from "@/theme/ThemeIndex"
+import type { HeaderGradient } from "./gradients"
+import { TapFeedback } from "./TapFeedback"
+
+const HEIGHT_BY_WIDTH = 10 / 9
+/** Wide windows keep room for the details below. */
+const MOST_OF_WINDOW = 2 / 3
+
+type Props = PropsWithChildren<{ gradient: HeaderGradient; hasConfetti?: boolean }>
+
+export const ConsumeOfferFeedbackHeaderContainer = ({ gradient, hasConfetti = false, children }: Props) => {
+  const { width, height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  return (
+    <Box height={Math.min(width * HEIGHT_BY_WIDTH, height * MOST_OF_WINDOW)} overflow="hidden">
+      <LinearGradient {...gradient} style={flexStyles.flex}>
+        <Box
+          role="alert"
+          flex={1}
+          alignItems="center"
+          justifyContent="center"
+          gap="contentMarginXs"
+          paddingHorizontal="screenPadding"
+        >
+          {children}
+        </Box>
+      </LinearGradient>
+      {hasConfetti && <TapFeedback />}
+      <Box position="absolute" right={spacing.screenPadding} top={top + spacing.screenPadding}>
+        <LeaveButton modal />
+      </Box>
+    </Box>
+  )
+}
