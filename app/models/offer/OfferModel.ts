@@ -206,6 +206,9 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
           locations: { ...held.locations, ...snapshot.locations },
           code: held.code,
           isSaved: saveToggle.keep(snapshot.isSaved),
+          // A refresh in the background must not close a dialog that the student is typing in.
+          showVerifyStudentDialog: held.showVerifyStudentDialog,
+          showMissingMembershipDialog: held.showMissingMembershipDialog,
         })
       },
       /** Shows at once. */

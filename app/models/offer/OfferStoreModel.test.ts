@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { openUrl } from "@/platform/urlOpener/openUrl"
-import { companyDto } from "@/services/api/company/companyDto.fixture"
 import type { PartialOfferDto } from "@/services/api/offer/OfferDto"
-import { imageDto } from "@/services/api/value/imageDto.fixture"
+import { ownerDto, partialOfferDto } from "@/services/api/offer/offerDto.fixture"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import { isConsumableOffer, isOnlineOffer } from "./OfferModel"
@@ -22,22 +21,8 @@ const open = async () => {
   return { rootStore, store: rootStore.offerStore }
 }
 
-const { companyProfileKey: _, ...company } = companyDto("shop")
-const offerDto = (offerKey: string, fields: Partial<PartialOfferDto> = {}): PartialOfferDto => ({
-  offerKey,
-  title: offerKey,
-  description: null,
-  coverImage: imageDto,
-  startDate: 1,
-  endDate: null,
-  isSaved: false,
-  locations: [],
-  offerCategory: { offerCategoryKey: "food" },
-  owner: { type: "company", company },
-  ...fields,
-})
 const offers = (from: number, count: number) =>
-  Array.from({ length: count }, (_item, index) => offerDto(`o${from + index}`))
+  Array.from({ length: count }, (_item, index) => partialOfferDto(`o${from + index}`))
 const reply = (body: PartialOfferDto[], more: { delayMs?: number; status?: number } = {}) =>
   backend.control.replyWith({ method: "POST", path: FEED, body, ...more })
 const pagesAskedFor = async () =>
@@ -55,7 +40,7 @@ test("only the first page of the run is short, and a failed one is asked for aga
   expect(store.feedOffers.map(({ feedIndex }) => feedIndex)).toEqual([...Array(19).keys()].map((i) => i + 1))
 
   // Only what the server sends again stays in the feed, in the new order.
-  await reply([offerDto("o7"), offerDto("o2")])
+  await reply([partialOfferDto("o7"), partialOfferDto("o2")])
   await store.getOffersByFilter("offr_feed", true)
   expect(keysOf(store.feedOffers)).toEqual(["o7", "o2"])
   expect(store.offerCount).toBe(19)
@@ -85,12 +70,12 @@ test("an offer whose owner or places can't be read costs the others nothing", as
   const { store } = await open()
   const place = { locationKey: "p", address: "A", latitude: 1, longitude: 1, label: null }
   await reply([
-    offerDto("ownerless", { owner: undefined }),
-    offerDto("damaged-owner", {
-      owner: { type: "company", company: { ...company, companyKey: "x", logo: undefined as never } },
+    partialOfferDto("ownerless", { owner: undefined }),
+    partialOfferDto("damaged-owner", {
+      owner: { type: "company", company: { ...ownerDto.company, companyKey: "x", logo: undefined as never } },
     }),
-    offerDto("placeless", { locations: undefined }),
-    offerDto("good", { locations: [place], offerCategory: { offerCategoryKey: "unknown" } }),
+    partialOfferDto("placeless", { locations: undefined }),
+    partialOfferDto("good", { locations: [place], offerCategory: { offerCategoryKey: "unknown" } }),
   ])
   await store.getOffersByFilter()
 

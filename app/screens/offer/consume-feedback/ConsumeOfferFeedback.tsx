@@ -1,8 +1,9 @@
-import { ScrollView } from "react-native"
+import { ScrollView, StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Screen } from "@/components/ComponentsIndex"
 import { type FullOffer, isConsumableOffer } from "@/models/ModelsIndex"
 import { DetailsSection } from "@/modules/ModulesIndex"
+import { spacing } from "@/theme/ThemeIndex"
 import { Celebration } from "./Celebration"
 import { ConsumeOfferFeedbackHeader } from "./ConsumeOfferFeedbackHeader"
 
@@ -20,7 +21,7 @@ const getRows = (offer: FullOffer) => {
 export const ConsumeOfferFeedback = observer(({ offer }: { offer: FullOffer }) => (
   <Screen>
     <ConsumeOfferFeedbackHeader offer={offer} />
-    <ScrollView alwaysBounceVertical={false}>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.details}>
       <DetailsSection
         contactDetails={offer.details.contactDetails}
         leadingItems={getRows(offer)}
@@ -31,3 +32,7 @@ export const ConsumeOfferFeedback = observer(({ offer }: { offer: FullOffer }) =
     {offer.consumeStatus === "done" && <Celebration />}
   </Screen>
 ))
+
+const styles = StyleSheet.create({
+  details: { paddingHorizontal: spacing.screenPadding, paddingVertical: spacing.containerPaddingXl },
+})

@@ -7,8 +7,8 @@ import { errorGradient, failureGradient, successGradient } from "./gradients"
 import { OfferConsumableETA } from "./OfferConsumableETA"
 
 const LargeIcon = ({ name }: { name: IconName }) => <Icon solid name={name} size={120} color="iconLight" />
-const title = { variant: "displayXs", color: "textLight", textAlign: "center" } as const
-const message = { variant: "bodyMd", color: "textLight", textAlign: "center" } as const
+const title = { variant: "displayXs", textAlign: "center" } as const
+const message = { variant: "bodyMd", textAlign: "center" } as const
 
 /** How redeeming the offer went, for the student and whoever stands behind the counter. */
 export const ConsumeOfferFeedbackHeader = observer(({ offer }: { offer: FullOffer }) => {
@@ -28,7 +28,7 @@ export const ConsumeOfferFeedbackHeader = observer(({ offer }: { offer: FullOffe
     return (
       <ConsumeOfferFeedbackHeaderContainer gradient={failureGradient} hasConfetti>
         <LargeIcon name="clock" />
-        <Text {...title}>
+        <Text {...title} color="textLight">
           {consumeErrorMessage}
           {consumableAt && (
             <>

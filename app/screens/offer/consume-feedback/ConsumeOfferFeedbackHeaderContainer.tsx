@@ -2,8 +2,8 @@ import type { PropsWithChildren } from "react"
 import { useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { LinearGradient } from "expo-linear-gradient"
+import { BackButton } from "@/components/button/BackButton"
 import { Box } from "@/components/ComponentsIndex"
-import { LeaveButton } from "@/components/header/LeaveButton"
 import { flexStyles, spacing } from "@/theme/ThemeIndex"
 import type { HeaderGradient } from "./gradients"
 import { TapFeedback } from "./TapFeedback"
@@ -33,7 +33,7 @@ export const ConsumeOfferFeedbackHeaderContainer = ({ gradient, hasConfetti = fa
       </LinearGradient>
       {hasConfetti && <TapFeedback />}
       <Box position="absolute" right={spacing.screenPadding} top={top + spacing.screenPadding}>
-        <LeaveButton modal />
+        <BackButton modal />
       </Box>
     </Box>
   )
