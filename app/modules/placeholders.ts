@@ -17,10 +17,6 @@ export const CompanyProfileModalWrapper = placeholderComponent("CompanyProfileMo
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")
-export const JobButtonStack = placeholderComponent("JobButtonStack")
-export const JobDetail = placeholderComponent("JobDetail")
-export const JobFeedModule = placeholderComponent("JobFeedModule")
-export const JobList = placeholderComponent("JobList")
 export const JobMap = placeholderComponent("JobMap")
 export const JobModalContextProvider = placeholderComponent("JobModalContextProvider")
 export const JobModalWrapper = placeholderComponent("JobModalWrapper")

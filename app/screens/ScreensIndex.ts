@@ -10,6 +10,7 @@ export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
 export * from "./gate/UpdateScreen"
+export * from "./job"
 export * from "./map"
 export * from "./membership"
 export * from "./membership-checkout"
@@ -27,8 +28,6 @@ export {
   FunFactModal,
   HomeFeedScreen,
   IndustrySelectScreen,
-  JobDetailScreen,
-  JobsScreen,
   NotificationDetailScreen,
   NotificationSettingsScreen,
   NotificationsScreen,
@@ -37,7 +36,6 @@ export {
   OffersExplorerScreen,
   OffersFilterScreen,
   PerkSelectScreen,
-  PerksScreen,
 } from "./placeholders"
 export * from "./post"
 export * from "./reaction"

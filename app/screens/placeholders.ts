@@ -23,10 +23,7 @@ export const CareerFilterScreen = placeholderScreen("CareerFilterScreen")
 export const CareerOnboarding = placeholderScreen("CareerOnboarding")
 export const CareerSettingsScreen = placeholderScreen("CareerSettingsScreen")
 export const IndustrySelectScreen = placeholderScreen("IndustrySelectScreen")
-export const JobDetailScreen = placeholderScreen("JobDetailScreen")
-export const JobsScreen = placeholderScreen("JobsScreen")
 export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
-export const PerksScreen = placeholderScreen("PerksScreen")
 
 // home feed, surveys and partner campaigns
 export const FunFactModal = placeholderScreen("FunFactModal")

@@ -16,7 +16,7 @@ import {
   activityFeedCardStyles,
 } from "./activityCardLayout"
 import { ActivityCohosts } from "./ActivityCohosts"
-import { FeedCardHeader } from "./FeedCardHeader"
+import { ActivityFeedCardHeader } from "./ActivityFeedCardHeader"
 
 export type ActivityFeedCardProps = Omit<CardPressableProps, "aria-label" | "children"> & {
   activity: Activity
@@ -37,7 +37,7 @@ export const ActivityFeedCard = observer(({ activity, ...rest }: ActivityFeedCar
       onPress={() => push("activityDetail", { activityKey: key })}
       {...rest}
     >
-      <FeedCardHeader activity={activity} />
+      <ActivityFeedCardHeader activity={activity} />
       <Box aria-hidden pointerEvents="none">
         <Text variant="bodyMd" lineHeight={20.8} text={title} numberOfLines={1} />
       </Box>

@@ -2,10 +2,10 @@ import { observer } from "mobx-react-lite"
 import {
   ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT,
   ACTIVITY_FEED_CARD_COVER_IMG_WIDTH,
-  FEED_CARD_HEADER_HEIGHT,
 } from "@/components/activity/activityCardLayout"
 import { Avatar } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
+import { FEED_CARD_HEADER_HEIGHT } from "@/components/feed-card/FeedCardHeader"
 import { Image } from "@/components/image/Image"
 import { PRESS_DELAY } from "@/components/pressable/CardPressable"
 import { Pressable } from "@/components/pressable/Pressable"

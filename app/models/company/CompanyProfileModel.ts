@@ -64,6 +64,11 @@ export const CompanyProfileModel = CompanyProfileFieldsModel.extend(withRootStor
     get perkCount(): number {
       return self.perkList.length
     },
+    /** The named perk comes first. */
+    perksWithSelection(perkName?: string): PerkDescription[] {
+      const isSelected = ({ name }: PerkDescription) => name === perkName
+      return [...self.perkList.filter(isSelected), ...self.perkList.filter((perk) => !isSelected(perk))]
+    },
     get topPerks(): PerkDescription[] {
       return self.perkList.slice(0, TOP_PERK_COUNT)
     },

@@ -6,7 +6,7 @@ import { saveJobs } from "@/services/api/job/saveJobs"
 import { unsaveJobs } from "@/services/api/job/unsaveJobs"
 import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { EmploymentTypeModel } from "../career-filter/EmploymentTypeModel"
@@ -132,7 +132,7 @@ export const JobModel = JobFieldsModel.extend(withEnvironment)
         if (saved) void self.recordInteraction("save")
         yield sendToggles(self, [saveToggle], saved, saved ? saveJobs([key]) : unsaveJobs([key]))
       }),
-      share: asyncAction(self, function* (context: string): Flow {
+      share: asyncAction(self, function* (context: RecordContextValue): Flow {
         const { key, title, companyLogo } = self
         logger.log(`shareJob with key ${key}`)
         void self.record({ element: "btn_shr", action: "opn_c", context })

@@ -69,7 +69,10 @@ export type CalendarStackParamList = { calendar: undefined } & CommonParamList
 export type MembershipStackParamList = { membershipTypes: undefined } & CommonParamList
 export type HomeStackParamList = { home: undefined } & CommonParamList
 export type ExplorerStackParamList = { campusExplorer: undefined } & CommonParamList
-export type CareerStackParamList = { careerExplorer: undefined } & CommonParamList
+export type CareerExplorerParamList = { companiesTab: undefined; jobsTab: undefined }
+export type CareerStackParamList = {
+  careerExplorer: NavigatorScreenParams<CareerExplorerParamList> | undefined
+} & CommonParamList
 export type OffersStackParamList = { offersExplorer: undefined } & CommonParamList
 export type NotificationStackParamList = {
   notificationDetail: { notificationKey: string }

@@ -1,0 +1,128 @@
+import { type PropsWithChildren, type Ref, useState } from "react"
+import type { View } from "react-native"
+import { FadeInDown, LinearTransition } from "react-native-reanimated"
+import { observer } from "mobx-react-lite"
+import { AnimatedBox, Body, Box, DetailGroup, Spinner, Text } from "@/components/ComponentsIndex"
+import type { BoxProps } from "@/components/box/Box"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
+import { type FullJob, isFullJob, type Job } from "@/models/job/JobModel"
+import { DetailsSection } from "@/modules/details/DetailsSection"
+import { CompanyGroup } from "./CompanyGroup"
+import { JobLocation } from "./JobLocation"
+import { orderLocations } from "./orderLocations"
+
+export const JOB_DETAIL_VERTICAL_PADDING = "containerPaddingXl"
+
+const SPINNER_HEIGHT = 200
+
+const layoutTransition = detailSectionTransition(LinearTransition)
+
+type SectionProps = PropsWithChildren<{ fadesIn?: boolean }>
+
+const Section = ({ fadesIn = false, children }: SectionProps) => (
+  <AnimatedBox entering={detailSectionTransition(FadeInDown, fadesIn)} layout={layoutTransition}>
+    {children}
+  </AnimatedBox>
+)
+
+const Details = observer(({ job }: { job: FullJob }) => {
+  const { description, contactDetails, formattedLastApplicationDate } = job.details
+  return (
+    <Box gap="contentMarginLg">
+      <Body text={description} numberOfLines={5} />
+      <DetailsSection
+        contactDetails={contactDetails}
+        trailingItems={[
+          {
+            icon: "calendar-days",
+            titleTx: "career.job-details.section-title.last-application-date",
+            subtitle: formattedLastApplicationDate,
+          },
+        ]}
+        recordData={job.recordData}
+        onMailtoRedirect={() => void job.recordInteraction("visit_mailto")}
+        useLayoutTransition={false}
+      />
+    </Box>
+  )
+})
+Details.displayName = "JobDetails"
+
+const Qualifications = ({ qualifications }: { qualifications: readonly string[] }) => (
+  <Box gap="relatedContentMarginLg">
+    <Text role="heading" variant="bodyMdBold" tx="career.job-details.section-title.job-qualifications" />
+    {qualifications.length > 0 && (
+      <Box>
+        {qualifications.map((qualification, index) => (
+          <Text key={index} variant="bodyMd" text={`•  ${qualification}`} />
+        ))}
+      </Box>
+    )}
+  </Box>
+)
+
+export type JobDetailProps = Omit<BoxProps, "children"> & {
+  job: Job
+  /** Where the student has found the job on the map. */
+  selectedLocation?: OfficeLocation | null
+  /** The title and the company, for the header that shows them once these have scrolled away. */
+  titleRef?: Ref<View>
+  subtitleRef?: Ref<View>
+}
+
+/** What a student needs to know before applying. A job from a list shows at once, and the rest once it has come. */
+export const JobDetail = observer(
+  ({ job, selectedLocation, titleRef, subtitleRef, ...rest }: JobDetailProps) => {
+    const [wasFull] = useState(isFullJob(job))
+    const locations = orderLocations(job.locationList, selectedLocation)
+    const qualifications = job.details?.qualifications
+
+    return (
+      <Box
+        paddingVertical={JOB_DETAIL_VERTICAL_PADDING}
+        paddingHorizontal="screenPadding"
+        gap="contentMarginLg"
+        {...rest}
+      >
+        <Box gap="relatedContentMarginLg">
+          <Box gap="relatedContentMarginSm">
+            <Box ref={titleRef} collapsable={false}>
+              <Text role="heading" variant="bodyLgBold" text={job.title} />
+            </Box>
+            <Text variant="bodySm" color="textSecondary" text={job.timeSincePublished} />
+          </Box>
+          <CompanyGroup nameRef={subtitleRef} />
+          {isFullJob(job) ? (
+            <Section fadesIn={!wasFull}>
+              <Details job={job} />
+            </Section>
+          ) : (
+            <Box height={SPINNER_HEIGHT} justifyContent="center">
+              <Spinner />
+            </Box>
+          )}
+        </Box>
+        {locations.length > 0 && (
+          <Section>
+            <DetailGroup
+              titleTx="career.job-details.section-title.locations"
+              paddingTop="containerPaddingMd"
+              gap="relatedContentMarginLg"
+              recordContext={["job", "lctns", "sctn"]}
+            >
+              {locations.map((location) => (
+                <JobLocation key={location.key} job={job} location={location} />
+              ))}
+            </DetailGroup>
+          </Section>
+        )}
+        {qualifications && (
+          <Section fadesIn={!wasFull}>
+            <Qualifications qualifications={qualifications} />
+          </Section>
+        )}
+      </Box>
+    )
+  },
+)
