@@ -22,6 +22,12 @@ export { CompanyProfileDetail } from "./company/detail/CompanyProfileDetail"
 export { FunFact } from "./company/detail/fun-fact/FunFact"
 export { INITIAL_FUN_FACT_ANGLE } from "./company/detail/fun-fact/funFactAngle"
 export { CompanyProfileDetailLocationCard } from "./company/CompanyProfileDetailLocationCard"
+export { CompanyMap } from "./company/map/CompanyMap"
+export {
+  CompanyProfileModalContextProvider,
+  useCompanyProfileModalContext,
+} from "./company/profile-sheet/CompanyProfileModalContext"
+export { CompanyProfileModalWrapper } from "./company/profile-sheet/CompanyProfileModalWrapper"
 export { CompanyDetailScreenProvider, useScreenCompany } from "./company/ScreenCompanyContext"
 export { CoverImageScroller } from "./cover-image-scroller/CoverImageScroller"
 export { DepartmentDetail } from "./department/detail/DepartmentDetail"

@@ -10,10 +10,7 @@ export const OffersFilterFormProvider = placeholderComponent("OffersFilterFormPr
 export const OffersSection = placeholderComponent("OffersSection")
 
 // companies
-export const CompanyMap = placeholderComponent("CompanyMap")
 export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
-export const CompanyProfileModalContextProvider = placeholderComponent("CompanyProfileModalContextProvider")
-export const CompanyProfileModalWrapper = placeholderComponent("CompanyProfileModalWrapper")
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")

@@ -7,5 +7,6 @@ export {
   BottomSheetScrollView,
   BottomSheetView,
   useBottomSheet,
+  useBottomSheetGestureHandlers,
 } from "@gorhom/bottom-sheet"
 export type { BottomSheetBackdropProps, BottomSheetModalProps, BottomSheetProps } from "@gorhom/bottom-sheet"

@@ -1,0 +1,28 @@
+import {
+  COVER_IMG_HEIGHT,
+  HANDLE_INDICATOR_SPACE,
+  MODAL_HEADER_HEIGHT_WITH_PADDING,
+  spacing,
+  TITLE_LINE_HEIGHT,
+} from "@/theme/ThemeIndex"
+
+/** What the sheet leaves of the map while it stands low. */
+export const COMPANY_MODAL_PEEK_MODE_LEFTOVER_HEIGHT = 130
+/** How far the content is lifted then. */
+export const PEEK_Y_TRANSLATION = -COVER_IMG_HEIGHT / 2 - HANDLE_INDICATOR_SPACE
+
+/** The logo straddles the cover's lower edge, and shrinks until it slides under the title. */
+export const HEADER_PIC_MAX_SIZE = 104
+export const HEADER_PIC_MIN_SIZE = 50
+const HEADER_PIC_PEEK_SIZE = 83
+export const HEADER_PIC_SIZE_DIFF = (HEADER_PIC_MIN_SIZE - HEADER_PIC_MAX_SIZE) / 2
+export const HEADER_PIC_Y = COVER_IMG_HEIGHT + HEADER_PIC_MIN_SIZE - HEADER_PIC_MAX_SIZE
+export const HEADER_PIC_X_TRANSLATION_ON_PAN = (HEADER_PIC_PEEK_SIZE - HEADER_PIC_MAX_SIZE) / 2
+export const HEADER_PIC_SCROLL_SCALE = HEADER_PIC_MIN_SIZE / HEADER_PIC_MAX_SIZE
+export const HEADER_PIC_PAN_SCALE = HEADER_PIC_PEEK_SIZE / HEADER_PIC_MAX_SIZE
+
+/** The scroll offset at which the cover has left. */
+export const COVER_THRESHOLD = COVER_IMG_HEIGHT - MODAL_HEADER_HEIGHT_WITH_PADDING
+const TEXT_THRESHOLD = COVER_THRESHOLD + HEADER_PIC_MIN_SIZE + spacing.s + TITLE_LINE_HEIGHT
+export const MODAL_HEADER_INTERPOLATION_INPUT = [COVER_THRESHOLD - 1, COVER_THRESHOLD]
+export const HEADER_TEXT_INTERPOLATION_INPUT = [TEXT_THRESHOLD - 1, TEXT_THRESHOLD + 7]
