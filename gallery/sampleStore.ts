@@ -1,4 +1,5 @@
 import { observable } from "mobx"
+import { CompanyAdStoreModel } from "@/models/company-ad/CompanyAdStoreModel"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
 import { sampleCompanyStore } from "./samples/companies"
 import { sampleImages } from "./samples/images"
@@ -23,6 +24,7 @@ export const sampleStore = observable({
     },
   },
   notificationStore: { unglancedNotificationCount: 3 },
+  companyAdStore: CompanyAdStoreModel.create({}),
   companyStore: sampleCompanyStore,
   jobStore: { unglancedJobCount: 12 },
 }) as unknown as RootStore & { circuitBreakerActive: boolean; uiStore: { showCalendarTabTooltip: boolean } }

@@ -7,6 +7,7 @@ import {
   SneakyBoosterCard,
   SneakyBoosterFeedCard,
 } from "@/components/ComponentsIndex"
+import { CareerAdsFeedModule } from "@/modules/ModulesIndex"
 import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { CompanyKey } from "@/theme/wellKnownKeys"
 import { sampleCompanyAd } from "../samples/companyAds"
@@ -23,6 +24,7 @@ const carouselSize = getCompanyAdCardDimensions(0.7 * WINDOW_WIDTH)
 
 export const CompanyAds = () => (
   <Screen preset="scroll">
+    <CareerAdsFeedModule companyAds={[short, long, own]} />
     <SneakyBoosterCard companyAd={short} removeBorder paddingHorizontal="screenPadding" />
     <SneakyBoosterCard companyAd={long} paddingHorizontal="screenPadding" />
     <CompanyPromotionHeader />
