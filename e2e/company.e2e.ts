@@ -12,7 +12,7 @@ const bodiesOf = async (change: string) =>
 
 test("a student gets from a post to its company, follows it and looks up its offices on the map", async () => {
   await app.openSignedIn("ada@kivo.test", "/companyPost/kvarnby-banken/kvarnby-thesis")
-  await press("Kvarnby Banken")
+  await app.page.getByText("Kvarnby Banken").click()
   await app.heading("Kvarnby Banken").waitFor()
   await press("Follow")
   await app.button("Following").waitFor()

@@ -49,9 +49,11 @@ export const EasterEggFunFact = observer(({ company, funFact }: EasterEggFunFact
   if (profile.easterEggStatus === "searching") return <Box height={height} />
   if (!__FLAGS__.PLG_FUN_FACT || profile.easterEggStatus !== "hidden") return <FunFact funFact={funFact} />
   return (
-    <Pressable ref={fact} onPress={open} style={styles.tilted}>
-      <FunFact funFact={funFact} />
-    </Pressable>
+    <Box ref={fact} collapsable={false}>
+      <Pressable onPress={open} style={styles.tilted}>
+        <FunFact funFact={funFact} />
+      </Pressable>
+    </Box>
   )
 })
 
