@@ -23,6 +23,8 @@ export type ChannelConfig = {
   NON_STUDENT_SUBJECT_AREA_KEY: string
   /** Company ads that always come first. */
   PINNED_COMPANY_AD_KEYS: readonly string[]
+  /** Where those who find the travel partner's easter eggs take part in its giveaway. */
+  HUNT_GIVEAWAY: { url: string; domain: string; campaign: string }
   /** Where the insurance partner's ad server counts its campaign, and under which numbers. */
   INSURANCE_CAMPAIGN: { serverUrl: string; placement: string; adId: number; creativeId: number }
   /** The festival partner's campaign: its offer, and the category that the offer is in. */

@@ -15,6 +15,11 @@ const sharedByAll = {
     "a85521a3-539d-49f4-a5ac-e015993852a9",
   ],
   NON_STUDENT_SUBJECT_AREA_KEY: "05c7cc8d-7ace-5979-a4e8-8934d8ec6dbb",
+  HUNT_GIVEAWAY: {
+    url: "https://www.quovista.example/giveaway",
+    domain: "quovista.example",
+    campaign: "kivo-hunt",
+  },
   PINNED_COMPANY_AD_KEYS: ["3f4f4c22-cc7e-4688-aaa2-fd09da0bddae"],
   PLG_OFFER_KEY: "ad87efb6-7335-408d-aff5-b3abc8833689",
 }

@@ -1,5 +1,5 @@
 import { Box, Screen } from "@/components/ComponentsIndex"
-import { QVHuntCelebration } from "@/modules/ModulesIndex"
+import { QVHuntCelebration } from "@/modules/hunt/QVHuntCelebration"
 
 /** A bench for one component at a time. */
 export const BlankSlate = () => (

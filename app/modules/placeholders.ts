@@ -19,8 +19,5 @@ export const JobModalContextProvider = placeholderComponent("JobModalContextProv
 export const JobModalWrapper = placeholderComponent("JobModalWrapper")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")
 
-// home feed, surveys and partner campaigns
-export const QVHuntCelebration = placeholderComponent("QVHuntCelebration")
-
 // notifications
 export const NotificationAlerts = placeholderComponent("NotificationAlerts")

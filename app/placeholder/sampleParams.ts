@@ -1,3 +1,4 @@
+import { APP_SURVEY_KEY } from "@/models/survey/surveyKeys"
 import type { AnyParamList, RouteName } from "@/utils/navigation/routes"
 
 type NeedsParams = { [Name in RouteName]: undefined extends AnyParamList[Name] ? never : Name }[RouteName]
@@ -67,7 +68,7 @@ export const sampleParams: { [Name in NeedsParams]: AnyParamList[Name] } = {
   funFact: { companyKey, funFact: "A sample fact", layout: null },
   reactions: { targetType: "post", targetKey: postKey, reaction: "all" },
   offerCode: { offerKey },
-  surveyComment: { userSurveyKey: "user-survey-sample" },
+  surveyComment: { userSurveyKey: APP_SURVEY_KEY },
   webScreen: { path: "about:blank", headerText: "Sample page" },
   imageGallery: { images: [image] },
   imageGalleryFullscreen: { images: [image], activeIndex: 0 },

@@ -6,6 +6,7 @@ export * from "./auth"
 export * from "./checkout"
 export * from "./company"
 export * from "./department"
+export * from "./fun-fact"
 export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
 export * from "./gate/NetworkTroubleScreen"
@@ -25,7 +26,6 @@ export {
   CareerSettingsScreen,
   CompanyOffersScreen,
   DepartmentOffersScreen,
-  FunFactModal,
   HomeFeedScreen,
   IndustrySelectScreen,
   NotificationDetailScreen,

@@ -26,9 +26,7 @@ export const IndustrySelectScreen = placeholderScreen("IndustrySelectScreen")
 export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
 
 // home feed, surveys and partner campaigns
-export const FunFactModal = placeholderScreen("FunFactModal")
 export const HomeFeedScreen = placeholderScreen("HomeFeedScreen")
-export const QVHuntCelebrationScreen = placeholderComponent("QVHuntCelebrationScreen")
 
 // notifications
 export const NotificationDetailScreen = placeholderScreen("NotificationDetailScreen")

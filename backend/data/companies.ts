@@ -220,6 +220,13 @@ const seeds: Seed[] = [
   },
   { ...shop, key: "angan-kaffebar", name: "Ångan Kaffebar", industry: "restaurants", size: "2-10" },
   { ...shop, key: "klatterhuset", name: "Klätterhuset", industry: "sports", size: "11-50" },
+  {
+    ...shop,
+    key: CompanyKey.Quovista,
+    name: "Quovista",
+    industry: "leisure_travel_and_tourism",
+    size: "51-200",
+  },
   { ...shop, key: "brovanta", name: "Brovanta", industry: "insurance", size: "1001-5000" },
   { ...shop, key: CompanyKey.Korvex, name: "Korvex", industry: "consumer_electronics", size: "1001-5000" },
 ]

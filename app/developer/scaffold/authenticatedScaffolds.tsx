@@ -1,4 +1,4 @@
-import { QVHuntCelebration } from "@/modules/ModulesIndex"
+import { QVHuntCelebration } from "@/modules/hunt/QVHuntCelebration"
 import { MembershipCheckoutStackNavigator } from "@/navigators/checkout/MembershipCheckoutStackNavigator"
 import { TicketCheckoutStackNavigator } from "@/navigators/checkout/TicketCheckoutStackNavigator"
 import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigator"

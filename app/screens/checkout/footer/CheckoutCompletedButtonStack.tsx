@@ -20,7 +20,7 @@ export const CheckoutCompletedButtonStack = observer(() => {
 
   return (
     <ButtonStack removeSeparator primaryCta={{ tx: checkoutScreenTx.primarySuccessCta, onPress: goOn }}>
-      {isTicketCart(cart) && <CheckoutStepper />}
+      {isTicketCart(cart) && <CheckoutStepper marginBottom="contentMarginXs" />}
     </ButtonStack>
   )
 })

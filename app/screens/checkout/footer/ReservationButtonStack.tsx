@@ -49,7 +49,7 @@ export const ReservationButtonStack = observer(() => {
               }
         }
       >
-        {isTicketCart(cart) && <CheckoutStepper />}
+        {isTicketCart(cart) && <CheckoutStepper marginBottom="contentMarginXs" />}
       </ButtonStack>
     </AnimatedBox>
   )

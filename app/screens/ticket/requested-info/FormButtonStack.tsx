@@ -8,6 +8,6 @@ export const FormButtonStack = ({ onSubmit }: { onSubmit: () => Promise<void> })
       onPress: () => void onSubmit(),
     }}
   >
-    <CheckoutStepper currentStepOverride={1} />
+    <CheckoutStepper currentStepOverride={1} marginBottom="contentMarginXs" />
   </ButtonStack>
 )

@@ -22,7 +22,7 @@ export const SummaryButtonStack = observer(() => {
         removeSeparator
         primaryCta={{ tx: "ticket-cart.continue:button-text", disabled: !ticketCart.hasItems, onPress: goOn }}
       >
-        <CheckoutStepper currentStepOverride={0} />
+        <CheckoutStepper currentStepOverride={0} marginBottom="contentMarginXs" />
       </ButtonStack>
     </>
   )

@@ -1,0 +1,19 @@
+import { observer } from "mobx-react-lite"
+import { Modal } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { lazyScreen } from "../lazyScreen"
+
+const Celebration = lazyScreen(
+  async () => (await import("@/modules/hunt/QVHuntCelebration")).QVHuntCelebration,
+)
+
+/** Celebrates above all screens, once the partner's marker has been found on the map. */
+export const QVHuntCelebrationScreen = observer(() => {
+  const { easterEggs } = useStores().uiStore
+  if (easterEggs.qvHunt !== "found") return null
+  return (
+    <Modal>
+      <Celebration onDismiss={() => easterEggs.setProp("qvHunt", "inactive")} />
+    </Modal>
+  )
+})
