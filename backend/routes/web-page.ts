@@ -70,6 +70,13 @@ export const webPageRoutes = async (app: FastifyInstance) => {
   app.get("/student-portal", studentPortal)
   app.get("/student-portal/*", studentPortal)
 
+  /** Stands in for the affiliate entry of the partner shop. */
+  app.get("/website/korvex/*", async (request, reply) => {
+    const redirectUrl = request.url.split("&redirectUrl=")[1] ?? ""
+    reply.type("text/html; charset=utf-8")
+    return htmlPage("Korvex for students", `<p>Goes on to ${escapeHtml(redirectUrl)}</p>`)
+  })
+
   app.get<{ Params: { "*": string } }>("/website/*", async ({ params }, reply) => {
     const page = websitePages.get(params["*"])
     if (!page) throw notFound("Page")

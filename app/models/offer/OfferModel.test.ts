@@ -1,0 +1,72 @@
+import type { PartialOfferDto } from "@/services/api/offer/OfferDto"
+import { consumableOfferDto } from "@/services/api/offer/offerDto.fixture"
+import { offerMapper } from "@/services/api/offer/offerMapper"
+import { Time } from "@/utils/Time"
+
+import { createOffer } from "./createOffer.fixture"
+import { isConsumableOffer } from "./OfferModel"
+
+const NOW = new Date(2024, 4, 15, 12)
+const after = (time: number) => NOW.getTime() + time
+
+beforeEach(() => void jest.spyOn(Date, "now").mockReturnValue(NOW.getTime()))
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  [null, null, null],
+  [after(-1), null, "Expired"],
+  [after(30 * Time.MINUTE), "Ending in less than 1 hour!", null],
+  [after(90 * Time.MINUTE), "Ending in 1 hour!", null],
+  [after(Time.DAY), "Ending in 24 hours!", null],
+  [after(Time.DAY + 1), null, null],
+])("an offer that ends at %p", async (endDate, endingSoonLabel, expiredLabel) => {
+  const { offer } = await createOffer(consumableOfferDto("coffee", { endDate }))
+  expect(offer).toMatchObject({ endingSoonLabel, expiredLabel })
+})
+
+test.each([
+  [null, 60, null, null],
+  [after(-Time.HOUR), 0, null, "Last redeemed at 15 May, 11:00"],
+  [after(-Time.HOUR), 24 * 60, "Redeemable again at 11:00", "Last redeemed at 15 May, 11:00"],
+  [after(Time.HOUR), 24 * 60, "Redeemable again at Thu 16 May, 2024", "Last redeemed at 15 May, 13:00"],
+  [new Date(2023, 11, 31, 9).getTime(), 60, "Redeemable again at 10:00", "Last redeemed at 31 Dec 23, 09:00"],
+])(
+  "redeemed at %p, with a wait of %i minutes",
+  async (lastConsume, consumeWaitMinutes, consumableAtLabel, lastConsumedAtLabel) => {
+    const dto = { ...consumableOfferDto("coffee"), lastConsume, consumeWaitMinutes }
+    const { offer } = await createOffer(dto)
+    if (!isConsumableOffer(offer)) throw new Error("The offer came without its details")
+    expect(offer.details.consumeMethod).toMatchObject({ consumableAtLabel, lastConsumedAtLabel })
+  },
+)
+
+const place = (locationKey: string, latitude: number) => ({
+  locationKey,
+  address: locationKey,
+  latitude,
+  longitude: 0,
+  label: null,
+})
+const KILOMETRE = 1 / 111.195
+
+test.each<[string, PartialOfferDto["locations"], string | null, string[]]>([
+  ["none", [], null, []],
+  ["one near by", [place("a", 0.4 * KILOMETRE)], "< 1km", ["a"]],
+  ["several", [place("a", 9), place("b", 4.2 * KILOMETRE), place("c", 8)], "< 5km", ["b", "a", "c"]],
+  ["only far ones", [place("a", 5.2 * KILOMETRE)], null, ["a"]],
+])("places: %s", async (_, locations, distanceOrExpiredLabel, order) => {
+  const { rootStore, offer } = await createOffer(consumableOfferDto("coffee", { locations }))
+  expect(offer.distanceOrExpiredLabel).toBeNull()
+
+  rootStore.userLocation.setCoordinates({ latitude: 0, longitude: 0 })
+  expect(offer.distanceOrExpiredLabel).toBe(distanceOrExpiredLabel)
+  expect(offer.sortedLocations.map(({ key }) => key)).toEqual(order)
+})
+
+test("a refresh leaves the dialog open in which the student is typing", async () => {
+  const dto = consumableOfferDto("coffee", { requiresStudentVerification: true })
+  const { rootStore, offer } = await createOffer(dto)
+  offer.setShowVerifyStudentDialog(true)
+  rootStore.offerStore.addOffer(offerMapper({ ...dto, title: "New" }), "offr_detl")
+  expect(offer).toMatchObject({ title: "New", showVerifyStudentDialog: true })
+})
