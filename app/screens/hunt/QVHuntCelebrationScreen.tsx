@@ -1,5 +1,6 @@
+import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
-import { Modal } from "@/components/ComponentsIndex"
+import { Box, Modal } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { lazyScreen } from "../lazyScreen"
 
@@ -13,7 +14,9 @@ export const QVHuntCelebrationScreen = observer(() => {
   if (easterEggs.qvHunt !== "found") return null
   return (
     <Modal>
-      <Celebration onDismiss={() => easterEggs.setProp("qvHunt", "inactive")} />
+      <Box style={StyleSheet.absoluteFill}>
+        <Celebration onDismiss={() => easterEggs.setProp("qvHunt", "inactive")} />
+      </Box>
     </Modal>
   )
 })
