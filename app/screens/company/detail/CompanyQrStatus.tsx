@@ -1,11 +1,14 @@
 import { useNavigation } from "@react-navigation/native"
+import { observer } from "mobx-react-lite"
 import { Box, Button, DetailHeader, Icon, Spinner, Text } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
 
 const ICON_SIZE = 72
 
 /** Stands in for a company while its code is being checked, and when the code doesn't count. */
-export const CompanyQrStatus = ({ isActive }: { isActive: false | "error" | undefined }) => {
+export const CompanyQrStatus = observer(({ isActive }: { isActive: false | "error" | undefined }) => {
   const navigation = useNavigation()
+  const { account } = useStores().accountService
   if (isActive === undefined)
     return (
       <Box flex={1} alignItems="center" justifyContent="center" backgroundColor="background">
@@ -13,6 +16,11 @@ export const CompanyQrStatus = ({ isActive }: { isActive: false | "error" | unde
       </Box>
     )
 
+  const showCompanies = () =>
+    navigation.navigate("bottomTabs", {
+      screen: "careerStack",
+      params: { screen: "careerExplorer", pop: true, params: { screen: "companiesTab" } },
+    })
   const hasFailed = isActive === "error"
   return (
     <>
@@ -37,14 +45,14 @@ export const CompanyQrStatus = ({ isActive }: { isActive: false | "error" | unde
               : "career.company-profile.invalid-connect-qr.info"
           }
         />
-        {!hasFailed && (
+        {!hasFailed && account?.hasCareerEnabled && (
           <Button
             margin="contentMarginLg"
             tx="career.company-profile.invalid-connect-qr.go-to-companies:button-text"
-            onPress={() => navigation.navigate("careerExplorer")}
+            onPress={showCompanies}
           />
         )}
       </Box>
     </>
   )
-}
+})

@@ -29,6 +29,7 @@ export const CompanyJobs = observer(({ company }: { company: Company }) => {
       titleTx="career.company-profile.section-title.currently-recruiting"
       RightElement={count > COMPANY_DETAIL_JOB_MAX_DISPLAY_COUNT && <DetailGroup.ViewAll onPress={viewAll} />}
       paddingTop="containerPaddingMd"
+      gap="relatedContentMarginLg"
       recordContext={["jobs", "sctn"]}
     >
       {companyJobs.slice(0, COMPANY_DETAIL_JOB_MAX_DISPLAY_COUNT).map((job, index) => (

@@ -21,6 +21,7 @@ export const CompanyProfileDetailJobCard = observer(
         removeSeparator={removeSeparator}
         paddingHorizontal={undefined}
         paddingBottom={undefined}
+        minHeight={undefined}
         onPress={open}
       />
     )
