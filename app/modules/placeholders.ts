@@ -18,6 +18,3 @@ export const JobMap = placeholderComponent("JobMap")
 export const JobModalContextProvider = placeholderComponent("JobModalContextProvider")
 export const JobModalWrapper = placeholderComponent("JobModalWrapper")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")
-
-// notifications
-export const NotificationAlerts = placeholderComponent("NotificationAlerts")

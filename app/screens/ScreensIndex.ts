@@ -15,6 +15,7 @@ export * from "./job"
 export * from "./map"
 export * from "./membership"
 export * from "./membership-checkout"
+export * from "./notification"
 export * from "./offer"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
@@ -28,9 +29,6 @@ export {
   DepartmentOffersScreen,
   HomeFeedScreen,
   IndustrySelectScreen,
-  NotificationDetailScreen,
-  NotificationSettingsScreen,
-  NotificationsScreen,
   OfferCategorySelectScreen,
   OfferLocationsScreen,
   OffersExplorerScreen,

@@ -29,7 +29,4 @@ export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
 export const HomeFeedScreen = placeholderScreen("HomeFeedScreen")
 
 // notifications
-export const NotificationDetailScreen = placeholderScreen("NotificationDetailScreen")
-export const NotificationSettingsScreen = placeholderScreen("NotificationSettingsScreen")
-export const NotificationsScreen = placeholderScreen("NotificationsScreen")
 export const PushNotificationsOnboarding = placeholderScreen("PushNotificationsOnboarding")

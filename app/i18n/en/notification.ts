@@ -2,6 +2,7 @@ export const notification = {
   notifications: {
     "header-text": "Notifications",
     placeholder: "Your notifications will appear here",
+    "mark-all-as-read": "Mark all as read",
     item: {
       "link:label": "Link",
       "link:button-text": "Open link",

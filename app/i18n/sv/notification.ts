@@ -2,6 +2,7 @@ export const notification = {
   notifications: {
     "header-text": "Notiser",
     placeholder: "Här kommer du att se dina notiser",
+    "mark-all-as-read": "Markera alla som lästa",
     item: {
       "link:label": "Länk",
       "link:button-text": "Öppna länken",

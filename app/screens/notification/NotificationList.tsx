@@ -1,0 +1,49 @@
+import { useScrollToTop } from "@react-navigation/native"
+import type { FlashListRef } from "@shopify/flash-list"
+import { observer } from "mobx-react-lite"
+import { useEffect, useRef } from "react"
+import { InfiniteScroller } from "@/components/ComponentsIndex"
+import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
+import type { Notification } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
+import { MarkAllAsReadButton } from "./MarkAllAsReadButton"
+import { NOTIFICATION_ITEM_HEIGHT, NotificationCard } from "./NotificationCard"
+
+export const NotificationList = observer(() => {
+  const { notificationStore } = useStores()
+  const { getNotifications, getNotificationsStatus, notificationsByCreated } = notificationStore
+  const list = useRef<FlashListRef<Notification>>(null)
+  useScrollToTop(list)
+
+  const fetchFirst = useEvent(() => {
+    if (!notificationStore.hasNotifications) void getNotifications()
+  })
+  useEffect(() => fetchFirst(), [fetchFirst])
+
+  const refresh = () => {
+    void getNotifications(true)
+    logger.recordUserAction("pull_to_refesh_notifications")
+  }
+
+  return (
+    <InfiniteScroller
+      ref={list}
+      data={notificationsByCreated}
+      status={getNotificationsStatus}
+      renderItem={({ item, index }) => (
+        <NotificationCard notification={item} hideSeparator={index === notificationsByCreated.length - 1} />
+      )}
+      dataFetcher={() => void getNotifications()}
+      refresher={refresh}
+      emptyState={{ icon: "bell-alert", tx: "notifications.placeholder" }}
+      estimatedListSize={useMainScreenListSize()}
+      estimatedItemSize={NOTIFICATION_ITEM_HEIGHT + SEPARATOR_WIDTH}
+      extendsToBottomEdge
+      removeSeparator
+      ListHeaderComponent={MarkAllAsReadButton}
+    />
+  )
+})
