@@ -18,7 +18,7 @@ type Target = { name?: string; screen?: string; initial?: boolean; params?: obje
 /** "tab > screen key", with a "+" before a screen that gets its stack's first one beneath it. */
 const outline = ({ name, screen, initial, params = {} }: Target): string => {
   const route = `${initial === false ? "+" : ""}${name ?? screen}`
-  if ("screen" in params) return `${route} > ${outline(params)}`
+  if ("screen" in params) return `${route} > ${outline(params as Target)}`
   return [route, ...Object.values(params).map((value) => String(value ?? "").replace(/^http.*\//, ""))]
     .filter(Boolean)
     .join(" ")

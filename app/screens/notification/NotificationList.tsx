@@ -43,7 +43,7 @@ export const NotificationList = observer(() => {
       estimatedItemSize={NOTIFICATION_ITEM_HEIGHT + SEPARATOR_WIDTH}
       extendsToBottomEdge
       removeSeparator
-      ListHeaderComponent={MarkAllAsReadButton}
+      ListHeaderComponent={<MarkAllAsReadButton />}
     />
   )
 })
