@@ -20,6 +20,7 @@ import { Forms } from "./pages/Forms"
 import { Headers } from "./pages/Headers"
 import { Icons } from "./pages/Icons"
 import { Images } from "./pages/Images"
+import { Jobs } from "./pages/Jobs"
 import { EmptyLists, Lists, Skeletons } from "./pages/Lists"
 import { MapAreas } from "./pages/MapAreas"
 import { Maps } from "./pages/Maps"
@@ -65,6 +66,7 @@ export const pages: Record<string, ComponentType> = {
   headers: Headers,
   icons: Icons,
   images: Images,
+  jobs: Jobs,
   lists: Lists,
   "lists-empty": EmptyLists,
   "long-texts": LongTexts,

@@ -18,6 +18,7 @@ export const sampleStore = observable({
       },
       basicActorDto: { type: "user", key: "sample-student" },
       enableAutoConfirmConnectCompany: false,
+      hasCareerEnabled: true,
       toggleTooltip: () => {
         sampleStore.uiStore.showCalendarTabTooltip = false
       },
@@ -26,5 +27,5 @@ export const sampleStore = observable({
   notificationStore: { unglancedNotificationCount: 3 },
   companyAdStore: CompanyAdStoreModel.create({}),
   companyStore: sampleCompanyStore,
-  jobStore: { unglancedJobCount: 12 },
+  jobStore: { unglancedJobCount: 12, setViewableHomeFeedJobs: () => {} },
 }) as unknown as RootStore & { circuitBreakerActive: boolean; uiStore: { showCalendarTabTooltip: boolean } }

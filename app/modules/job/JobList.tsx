@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite"
 import { JOB_CARD_HEIGHT, JobCard, List } from "@/components/ComponentsIndex"
 import { InfiniteScroller } from "@/components/list/InfiniteScroller"
 import type { ListProps } from "@/components/list/List"
+import { useJobListRecorder } from "@/hooks/HooksIndex"
 import type { Job } from "@/models/job/JobModel"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
-import { useJobListRecorder } from "./useJobListRecorder"
 
 export type JobListProps = Omit<ListProps<Job>, "data" | "renderItem" | "refresher"> & {
   jobs: readonly Job[]

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite"
-import type { ViewToken } from "react-native"
 import { useNavigation } from "@react-navigation/native"
 import { ActionButton, Box, Carousel, Text } from "@/components/ComponentsIndex"
+import { isViewTokenWithJob, useViewabilityHandler } from "@/hooks/HooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { Job } from "@/models/job/JobModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -9,8 +9,6 @@ import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
-import { useEvent } from "@/utils/useEvent"
-import { isViewTokenWithJob } from "../isViewTokenWithJob"
 import { JobAdCard } from "./JobAdCard"
 import {
   JOB_FEED_MODULE_HEIGHT,
@@ -47,15 +45,13 @@ const Module = observer(({ jobs }: JobFeedModuleProps) => {
   const { jobAdsFeedModuleIsViewable } = jobStore
   useViewLogger("event_feed_job_ads", undefined, undefined, [jobAdsFeedModuleIsViewable])
 
-  const recordJobs = useEvent(
-    ({ changed, viewableItems }: { changed: ViewToken[]; viewableItems: ViewToken[] }) => {
-      for (const { item, isViewable } of changed.filter(isViewTokenWithJob)) {
-        if (!isViewable || !jobStore.jobAdsFeedModuleIsViewable) continue
-        item.recordImpression({ element: "crd", target: "job", context })
-      }
-      jobStore.setViewableHomeFeedJobs(viewableItems.filter(isViewTokenWithJob).map(({ item }) => item.key))
-    },
-  )
+  const recordJobs = useViewabilityHandler(({ changed, viewableItems }) => {
+    for (const { item, isViewable } of changed.filter(isViewTokenWithJob)) {
+      if (!isViewable || !jobStore.jobAdsFeedModuleIsViewable) continue
+      item.recordImpression({ element: "crd", context })
+    }
+    jobStore.setViewableHomeFeedJobs(viewableItems.filter(isViewTokenWithJob).map(({ item }) => item.key))
+  })
 
   return (
     <Box

@@ -1,0 +1,31 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { button, heading, press } = app
+
+const JOBS = "/student-app/v4/jobs"
+const LINK = `/jobs/${encodeURIComponent(JSON.stringify(["turbine-summer", "staircase"]))}`
+
+/** What the student's app has told the server of a job. */
+const actionsOn = async (jobKey: string) =>
+  (await app.control.requests(`${JOBS}/${jobKey}/interact`)).map(({ body }) => body)
+
+test("a student saves a job of a list, and looks at what is left of one that has been taken down", async () => {
+  await app.openSignedIn("ada@kivo.test", LINK)
+  await press(/^Summer on the turbines/)
+  await button("View more and apply").waitFor()
+  await heading("Qualifications").waitFor()
+  await press("Save job")
+  await eventually(async () => {
+    const [save] = await app.control.requests(`${JOBS}/save`)
+    expect(save?.body).toEqual({ jobKeys: ["turbine-summer"] })
+    expect(await actionsOn("turbine-summer")).toEqual([{ action: "click" }, { action: "save" }])
+  })
+
+  await press("Back")
+  await app.control.replyWith({ method: "GET", path: `${JOBS}/staircase`, status: 404 })
+  await press(/^Architecture internship/)
+  await heading("Back to the job list").waitFor()
+  await app.page.getByText("This job is no longer available").waitFor()
+})
