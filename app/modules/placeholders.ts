@@ -14,7 +14,4 @@ export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
 
 // jobs, career filter, career explorer and onboarding
 export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")
-export const JobMap = placeholderComponent("JobMap")
-export const JobModalContextProvider = placeholderComponent("JobModalContextProvider")
-export const JobModalWrapper = placeholderComponent("JobModalWrapper")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")
