@@ -1,56 +1,49 @@
-import { act, render } from "@testing-library/react-native"
-import { useState } from "react"
-import type { BottomSheetProps } from "@gorhom/bottom-sheet"
+import { act, render, screen } from "@testing-library/react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { MapSheet } from "./MapSheet"
 import { useSheetProgress } from "./useSheetProgress"
 
-const mockSheet = { snapToIndex: jest.fn(), close: jest.fn() }
-let mockEvents: Required<Pick<BottomSheetProps, "onAnimate" | "onChange">>
+const mockSheet = { snapToIndex: jest.fn() }
 jest.mock("@/platform/bottomSheet/bottomSheet", () => {
-  const { forwardRef, useImperativeHandle } = require("react")
-  return {
-    BottomSheet: forwardRef((props: typeof mockEvents, ref: React.Ref<object>) => {
-      useImperativeHandle(ref, () => mockSheet)
-      mockEvents = props
-      return null
-    }),
-  }
+  const { createElement, forwardRef, useImperativeHandle } = require("react")
+  const { View } = require("react-native")
+  const BottomSheet = forwardRef(({ onAnimate, onChange }: object & Record<string, unknown>, ref: never) => {
+    useImperativeHandle(ref, () => mockSheet)
+    return createElement(View, { testID: "sheet", onAnimate, onChange })
+  })
+  return { BottomSheet }
 })
 
+const onWillDismiss = jest.fn()
 const onDismiss = jest.fn()
-let pressPin: () => void
-let isClosing: boolean
 
-const Host = () => {
-  const [willDismiss, setWillDismiss] = useState(false)
-  pressPin = () => setWillDismiss(false)
-  isClosing = willDismiss
-  return (
-    <MapSheet
-      label="Kvarnby Banken"
-      snapPoints={[500, 700]}
-      progress={useSheetProgress()}
-      willDismiss={willDismiss}
-      onWillDismiss={() => setWillDismiss(true)}
-      onDismiss={onDismiss}
-    />
-  )
-}
+const Subject = ({ willDismiss }: { willDismiss: boolean }) => (
+  <MapSheet
+    label="Kvarnby Banken"
+    snapPoints={[500, 700]}
+    progress={useSheetProgress()}
+    {...{ willDismiss, onWillDismiss, onDismiss }}
+  />
+)
 
 test("opens again when a pin is pressed while it closes", () => {
-  render(<Host />, { wrapper: ThemeWrapper })
-  act(() => mockEvents.onAnimate(-1, 0, 800, 300))
-  expect(isClosing).toBe(false)
+  const { rerender } = render(<Subject willDismiss={false} />, { wrapper: ThemeWrapper })
+  const moveTo = (from: number, to: number) =>
+    act(() => screen.getByTestId("sheet").props.onAnimate(from, to))
+  moveTo(-1, 0)
+  expect(onWillDismiss).not.toHaveBeenCalled()
 
-  act(() => mockEvents.onAnimate(0, -1, 300, 800))
-  expect(isClosing).toBe(true)
-  act(() => pressPin())
+  moveTo(0, -1)
+  expect(onWillDismiss).toHaveBeenCalledTimes(1)
+  rerender(<Subject willDismiss />)
+  expect(mockSheet.snapToIndex).not.toHaveBeenCalled()
+  rerender(<Subject willDismiss={false} />)
   expect(mockSheet.snapToIndex.mock.calls).toEqual([[0]])
-  expect(onDismiss).not.toHaveBeenCalled()
 
-  act(() => mockEvents.onAnimate(0, -1, 300, 800))
-  act(() => mockEvents.onChange(-1, 800, 0))
+  moveTo(0, -1)
+  rerender(<Subject willDismiss />)
+  act(() => screen.getByTestId("sheet").props.onChange(-1))
+  rerender(<Subject willDismiss={false} />)
   expect(onDismiss).toHaveBeenCalledTimes(1)
   expect(mockSheet.snapToIndex).toHaveBeenCalledTimes(1)
 })
