@@ -10,6 +10,7 @@ export {
   CareerOnboardingContextProvider,
   useCareerOnboardingContext,
 } from "./career-onboarding/CareerOnboardingContext"
+export { CareerFilterBar } from "./career-filter/CareerFilterBar"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
 export { CHECKOUT_STEPPER_HEIGHT, CheckoutStepper } from "./cart/stepper/CheckoutStepper"
 export { CheckoutSuccessAd } from "./cart/CheckoutSuccessAd"
