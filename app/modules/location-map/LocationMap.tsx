@@ -52,7 +52,7 @@ export const LocationMap = observer((props: LocationMapProps) => {
     isVisible,
   )
 
-  const pressPin = useEvent((event: MarkerPressEvent, locationKey?: string) => {
+  const markerPressHandler = useEvent((event: MarkerPressEvent, locationKey?: string) => {
     onPinPress(event, locationKey)
     const { id } = event.nativeEvent
     if (!locationKey) return
@@ -68,9 +68,14 @@ export const LocationMap = observer((props: LocationMapProps) => {
       },
     })
   })
+  const clusterPressHandler = (_: unknown, leaves: MarkerPoint[], preventDefault: () => void) => {
+    if (!isOneSpot(leaves)) return
+    preventDefault()
+    onSpotPress(leaves)
+  }
   const markers = useMemo(
-    () => pins.map(({ key, ...pin }) => <PinMarker key={key} {...pin} onPress={pressPin} />),
-    [pins, pressPin],
+    () => pins.map(({ key, ...pin }) => <PinMarker key={key} {...pin} onPress={markerPressHandler} />),
+    [pins, markerPressHandler],
   )
 
   if (!region) return <Spinner size="large" flex={1} />
@@ -84,11 +89,7 @@ export const LocationMap = observer((props: LocationMapProps) => {
           moveOnMarkerPress={false}
           onRegionChangeComplete={regionChangeHandler}
           onClusterUpdate={clusterUpdateHandler}
-          onClusterPress={(_, leaves, preventDefault) => {
-            if (!isOneSpot(leaves)) return
-            preventDefault()
-            onSpotPress(leaves)
-          }}
+          onClusterPress={clusterPressHandler}
         >
           {markers}
         </ClusteredMapView>

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native"
 import { observable } from "mobx"
+import Supercluster from "supercluster"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
+import type { LatLng } from "@/platform/map/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { showTestScreen } from "@/utils/navigation/showTestScreen"
 import { usePush } from "@/utils/navigation/usePush"
@@ -39,12 +41,14 @@ const offices = {
 }
 type Office = keyof typeof offices
 
-const createCompany = (key: string, keys: Office[]) => {
-  const locations = keys.map((office) => ({
-    key: office,
-    coordinates: offices[office],
-    loggerMeta: { office_location_key: office },
-  }))
+const createCompany = (key: string, keys: Office[]) =>
+  createCompanyAt(
+    key,
+    keys.map((office) => ({ key: office, coordinates: offices[office] })),
+  )
+
+const createCompanyAt = (key: string, places: { key: string; coordinates: LatLng }[]) => {
+  const locations = places.map((place) => ({ ...place, loggerMeta: { office_location_key: place.key } }))
   const profile = { locationByKey: (key: string) => locations.find((location) => location.key === key) }
   return { key, name: key, profile, locations, record: jest.fn(), recordImpression: jest.fn() }
 }
@@ -164,4 +168,29 @@ test("lists the companies of one house, and zooms into any other group", () => {
   fireEvent.press(screen.getByLabelText("2 places"))
   expect(next.push).not.toHaveBeenCalled()
   expect(mockMap.fitToCoordinates).toHaveBeenCalledTimes(1)
+})
+
+test("groups 10,000 offices once, and draws only those in view", () => {
+  const group = jest.spyOn(Supercluster.prototype, "load")
+  const chain = Array.from({ length: 10_000 }, (_, index) => ({
+    key: `shop ${index}`,
+    coordinates: { latitude: 56 + Math.floor(index / 100) / 10, longitude: 12 + (index % 100) / 10 },
+  }))
+  openMap([createCompanyAt("Chain", chain)])
+  const moveTo = (delta: number) =>
+    act(() =>
+      screen
+        .getByLabelText("Map")
+        .props.onRegionChangeComplete(
+          { latitude: 59, longitude: 18, latitudeDelta: delta, longitudeDelta: delta },
+          {},
+        ),
+    )
+  // Into the zoom that shows the pins' labels, and out again
+  moveTo(0.25)
+  expect(screen.getAllByLabelText("Chain").length).toBeLessThan(50)
+  screen.getAllByText("Chain")
+  moveTo(17)
+  expect(screen.queryAllByLabelText("Chain")).toEqual([])
+  expect(group).toHaveBeenCalledTimes(1)
 })
