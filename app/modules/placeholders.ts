@@ -6,7 +6,6 @@ export const OfferDetail = placeholderComponent("OfferDetail")
 export const OfferFeedModule = placeholderComponent("OfferFeedModule")
 export const OfferList = placeholderComponent("OfferList")
 export const OfferOwnerSection = placeholderComponent("OfferOwnerSection")
-export const OffersFilterFormProvider = placeholderComponent("OffersFilterFormProvider")
 export const OffersSection = placeholderComponent("OffersSection")
 
 // companies

@@ -29,10 +29,8 @@ export {
   DepartmentOffersScreen,
   HomeFeedScreen,
   IndustrySelectScreen,
-  OfferCategorySelectScreen,
   OfferLocationsScreen,
   OffersExplorerScreen,
-  OffersFilterScreen,
   PerkSelectScreen,
 } from "./placeholders"
 export * from "./post"

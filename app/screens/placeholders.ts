@@ -9,12 +9,10 @@ export const SavedOffers = placeholderComponent("SavedOffers")
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")
 export const DepartmentOffersScreen = placeholderScreen("DepartmentOffersScreen")
-export const OfferCategorySelectScreen = placeholderScreen("OfferCategorySelectScreen")
 export const OfferDetailScreen = placeholderScreen("OfferDetailScreen")
 export const OfferLocationsScreen = placeholderScreen("OfferLocationsScreen")
 export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
 export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
-export const OffersFilterScreen = placeholderScreen("OffersFilterScreen")
 
 // jobs, career filter, career explorer and onboarding
 export const AreaSelectScreen = placeholderScreen("AreaSelectScreen")

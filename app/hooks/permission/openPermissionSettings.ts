@@ -3,7 +3,7 @@ import { openAppSettings } from "@/platform/appSettings/openAppSettings"
 import { systemAlert } from "@/platform/systemAlert/systemAlert"
 
 /** Leads to the app's page in the system settings, or tells what to do there where no app can open them. */
-export const openPermissionSettings = async (name: "camera" | "media-library") => {
+export const openPermissionSettings = async (name: "camera" | "location" | "media-library") => {
   try {
     await openAppSettings()
   } catch {

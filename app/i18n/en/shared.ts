@@ -174,6 +174,10 @@ export const shared = {
       message: "In order to use the camera inside Kivo, please grant relevant permissions.",
       "button-text": "Continue",
     },
+    location: {
+      title: "No location access",
+      message: "To see what is near you, allow Kivo to use your location in the settings of your browser.",
+    },
     "media-library": {
       title: "No library access",
       message: "In order to use your library inside Kivo, please grant relevant permissions.",

@@ -174,6 +174,11 @@ export const shared = {
       message: "För att använda kameran i Kivo behöver du ge appen tillgång till den.",
       "button-text": "Fortsätt",
     },
+    location: {
+      title: "Ingen tillgång till din plats",
+      message:
+        "För att se vad som finns nära dig behöver du låta Kivo använda din plats i webbläsarens inställningar.",
+    },
     "media-library": {
       title: "Ingen tillgång till bilderna",
       message: "För att använda dina bilder i Kivo behöver du ge appen tillgång till dem.",

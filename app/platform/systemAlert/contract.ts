@@ -1,6 +1,7 @@
 export type AlertButton = {
   text: string
   onPress?: () => void
+  isCancel?: boolean
   isPreferred?: boolean
   isDestructive?: boolean
 }

@@ -6,8 +6,8 @@ export const systemAlert: SystemAlert = (title, message, buttons) =>
   Alert.alert(
     title,
     message,
-    buttons?.map(({ isDestructive, ...button }) => ({
+    buttons?.map(({ isCancel, isDestructive, ...button }) => ({
       ...button,
-      style: isDestructive ? "destructive" : "default",
+      style: isDestructive ? "destructive" : isCancel ? "cancel" : "default",
     })),
   )

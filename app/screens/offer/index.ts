@@ -3,6 +3,12 @@ import { lazyScreen } from "../lazyScreen"
 export const ConsumeOfferFeedbackScreen = lazyScreen(
   async () => (await import("./consume-feedback/ConsumeOfferFeedbackScreen")).ConsumeOfferFeedbackScreen,
 )
+export const OfferCategorySelectScreen = lazyScreen(
+  async () => (await import("./filter/OfferCategorySelectScreen")).OfferCategorySelectScreen,
+)
 export const OfferCodeScreen = lazyScreen(
   async () => (await import("./code/OfferCodeScreen")).OfferCodeScreen,
+)
+export const OffersFilterScreen = lazyScreen(
+  async () => (await import("./filter/OffersFilterScreen")).OffersFilterScreen,
 )
