@@ -12,7 +12,7 @@ const TOKEN = "/auth/v1/token"
 
 const openProfile = async () => {
   await app.openSignedIn()
-  await press("profile")
+  await press("Profile")
   await heading("Ada Lindqvist").waitFor()
 }
 const openSettings = async () => {
@@ -115,7 +115,7 @@ test("another place of study has to be chosen to its end, and restarts the app",
   const restart = app.page.waitForEvent("load")
   await press("Save")
   await restart
-  await press("profile")
+  await press("Profile")
   await app.page.getByRole("link", { name: "Belongs to Idrottshögskolan" }).waitFor()
 })
 
@@ -176,13 +176,13 @@ test("an account is deleted after two questions, or is still there and says so",
 
 test("the student portal opens signed in, and its token stays out of everything else", async () => {
   await app.control.replyWith({ method: "GET", path: TOKEN, status: 400 })
-  await app.openSignedIn()
-  await press("studDash")
+  await app.openSignedIn("otto@kivo.test", "/activityDetail/club-night")
+  await press("Edit event")
   await alert("Something went wrong").waitFor()
   expect(await app.page.locator("iframe").count()).toBe(0)
 
   await press("Refresh")
-  await app.page.frameLocator("iframe").getByText("Signed in as ada@kivo.test").waitFor()
+  await app.page.frameLocator("iframe").getByText("Signed in as otto@kivo.test").waitFor()
   const address = (await app.page.locator("iframe").getAttribute("src")) ?? ""
   const token = new URL(address).searchParams.get("customToken")
   expect(token).toBeTruthy()

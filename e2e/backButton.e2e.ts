@@ -16,7 +16,7 @@ test.each([
   ],
 ])("the back button closes %s first, and then leaves the screen", async (_, open) => {
   await app.openSignedIn()
-  await shown("button", "profile").click()
+  await shown("button", "Profile").click()
   await shown("button", "Settings").click()
   await open()
   const sheet = app.page.getByRole("dialog")

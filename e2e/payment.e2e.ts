@@ -44,7 +44,7 @@ test("a student buys a ticket, although a card is declined and the answer about 
 
 test("a saved card stays in view until it has really been deleted", async () => {
   await app.openSignedIn()
-  await press("profile")
+  await press("Profile")
   await press("Settings")
   await press("Kivo Pay")
   await app.control.replyWith({ method: "DELETE", path: `${CARDS}/card/*`, status: 400 })

@@ -5,6 +5,8 @@ const { button, heading, press, tab } = app
 
 const API = "/student-app"
 
+const homeFeed = () => app.page.getByRole("link", { name: "Announcement" })
+
 describe("A signed-in student", () => {
   it("reaches the tabs, with one request each for what the start needs", async () => {
     await app.openSignedIn()
@@ -13,22 +15,22 @@ describe("A signed-in student", () => {
     const count = (path: string) =>
       requests.filter((request) => request.path === API + path && request.headers.authorization).length
     expect(count("/v4/account")).toBe(1)
-    expect(count("/v5/feed")).toBe(1)
+    const feedOffsets = (await app.control.requests(`${API}/v5/feed`)).map(({ query }) => query.offset)
+    expect(new Set(feedOffsets).size).toBe(feedOffsets.length)
     expect(count("/v5/categories")).toBe(1)
     expect(count("/v1/feature-flags")).toBe(1)
   })
 
   it("starts on the home tab, and finds a tab as it was left", async () => {
     await app.openSignedIn()
-    await heading("HomeFeedScreen").waitFor()
-    expect(await button(/^Open stage/).count()).toBe(0)
+    await homeFeed().waitFor()
 
-    await press("followingDepartments")
-    await heading("Following Departments").waitFor()
+    await app.page.getByText("Datasektionen", { exact: true }).first().click()
+    await heading("Datasektionen").waitFor()
     await tab("Events").click()
     await button(/^Open stage/).waitFor()
     await tab("Home").click()
-    await heading("Following Departments").waitFor()
+    await heading("Datasektionen").waitFor()
   })
 
   it("gets in although the browser takes no writes", async () => {
@@ -73,7 +75,7 @@ describe("A signed-in student", () => {
     await app.signIn()
     await app.tabs().waitFor()
     await app.page.reload()
-    await heading("HomeFeedScreen").waitFor()
+    await homeFeed().waitFor()
 
     const traces = await app.page.evaluate(() =>
       JSON.stringify([
@@ -90,14 +92,14 @@ describe("A signed-in student", () => {
   it("leaves nothing to the next user", async () => {
     await app.openSignedIn()
     await tab("Career").waitFor()
-    await press("profile")
+    await press("Profile")
     await press("Settings")
     await press("Log out")
     await app.page.getByRole("button", { name: "Sign in" }).waitFor()
 
     // She studies where the career features are off.
     await app.signIn("freja@kivo.test")
-    await heading("HomeFeedScreen").waitFor()
+    await homeFeed().waitFor()
     expect(await tab("Career").count()).toBe(0)
   })
 

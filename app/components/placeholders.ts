@@ -4,6 +4,3 @@ import { placeholderComponent } from "@/placeholder/placeholder"
 export const OfferCard = placeholderComponent("OfferCard")
 export const OfferCardActionMenuButton = placeholderComponent("OfferCardActionMenuButton")
 export const OfferFeedCard = placeholderComponent("OfferFeedCard")
-
-// home feed and surveys
-export const AnnouncementCard = placeholderComponent("AnnouncementCard")

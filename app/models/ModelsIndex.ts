@@ -1,6 +1,4 @@
 /** What the other layers use of the models. The entity models, mappers and requests stay in here. */
-export { SearchResultStoreModel } from "./placeholders"
-
 export * from "@/services/api/file/base64FileSchema"
 export { markNotificationAsRead } from "@/services/api/notification/markNotificationAsRead"
 export { isLinkingParams } from "@/utils/navigation/links/LinkingParams"
@@ -86,7 +84,7 @@ export { FileStoreModel } from "./file/FileStoreModel"
 export { isFullJob, isJob, type FullJob, type Job } from "./job/JobModel"
 export { type JobMapLocation, JobStoreModel } from "./job/JobStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
-export { isFullMembershipType } from "./membership/membershipTypeGuards"
+export { isFullMembershipType, isMembershipType } from "./membership/membershipTypeGuards"
 export { type MembershipType } from "./membership/MembershipTypeModel"
 export { MembershipStoreModel } from "./membership/MembershipStoreModel"
 export { MessagingServiceModel } from "./messaging/MessagingServiceModel"
@@ -127,6 +125,17 @@ export { type ReactionRelationInstance } from "./reaction/ReactionRelationModel"
 export { type Reactions } from "./reaction/ReactionsModel"
 export { ReactionStoreModel } from "./reaction/ReactionStoreModel"
 export { LANGUAGES } from "./settings/LanguageModel"
+export {
+  type SearchableTab,
+  type SearchResultItem,
+  SearchResultStoreModel,
+} from "./search/SearchResultStoreModel"
+export {
+  isSearchResultFooterItem,
+  isSearchResultHeaderItem,
+  type SearchResultFooterItem,
+  type SearchResultHeaderItem,
+} from "./search/searchResultTypeFactory"
 export { SettingsStoreModel } from "./settings/SettingsStoreModel"
 export { UserLocationModel } from "./settings/UserLocationModel"
 export type { ContactDetails, Social } from "./value/ContactDetailsModel"

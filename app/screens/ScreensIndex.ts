@@ -6,6 +6,7 @@ export * from "./auth"
 export * from "./checkout"
 export * from "./company"
 export * from "./department"
+export * from "./feed"
 export * from "./fun-fact"
 export * from "./gate/ErrorBoundary"
 export * from "./gate/MaintenanceScreen"
@@ -27,7 +28,6 @@ export {
   CareerSettingsScreen,
   CompanyOffersScreen,
   DepartmentOffersScreen,
-  HomeFeedScreen,
   IndustrySelectScreen,
   OfferLocationsScreen,
   OffersExplorerScreen,

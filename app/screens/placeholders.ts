@@ -23,8 +23,5 @@ export const CareerSettingsScreen = placeholderScreen("CareerSettingsScreen")
 export const IndustrySelectScreen = placeholderScreen("IndustrySelectScreen")
 export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
 
-// home feed, surveys and partner campaigns
-export const HomeFeedScreen = placeholderScreen("HomeFeedScreen")
-
 // notifications
 export const PushNotificationsOnboarding = placeholderScreen("PushNotificationsOnboarding")

@@ -80,7 +80,9 @@ const ListBase = <Item extends ListEntry>({
           ItemSeparatorComponent={removeSeparator ? undefined : ListSeparator}
           refreshControl={refreshControl}
           ListEmptyComponent={
-            ListEmptyComponent ?? (
+            ListEmptyComponent ? (
+              <ListEmptyComponent />
+            ) : (
               <EmptyListState {...{ error, refresher }} height={estimatedListSize?.height} {...emptyState} />
             )
           }

@@ -13,8 +13,10 @@ const compensation = { paddingBottom: NETWORK_STATUS_BAR_COMPENSATION }
 /** While the connection is lost its banner pushes the screen down, and the end of a list of fixed size with it. */
 export const useCompensatedFooter = (Footer: ComponentType | undefined, hasFixedSize: boolean) => {
   const isPushedDown = useLostConnection() && hasFixedSize
-  if (!isPushedDown) return { ListFooterComponent: Footer }
-  return Footer
-    ? { ListFooterComponent: Footer, ListFooterComponentStyle: compensation }
+  // The recycling list doesn't take observers for components, but it takes what they draw.
+  const footer = Footer && <Footer />
+  if (!isPushedDown) return { ListFooterComponent: footer }
+  return footer
+    ? { ListFooterComponent: footer, ListFooterComponentStyle: compensation }
     : { ListFooterComponent: Pusher }
 }

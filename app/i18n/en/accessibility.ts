@@ -3,6 +3,7 @@ export const accessibility = {
   accessibility: {
     "add-images": "Add images",
     "all-images": "All images",
+    announcement: "Announcement",
     back: "Back",
     "change-picture": "Change picture",
     clear: "Clear",

@@ -3,6 +3,7 @@ export const accessibility = {
   accessibility: {
     "add-images": "Lägg till bilder",
     "all-images": "Alla bilder",
+    announcement: "Meddelande",
     back: "Tillbaka",
     "change-picture": "Byt bild",
     clear: "Rensa",

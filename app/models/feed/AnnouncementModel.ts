@@ -1,6 +1,6 @@
 import { type Instance, types } from "mobx-state-tree"
 
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 
 import { withAccount } from "../helpers/withAccount"
 import { ImageSourceModel } from "../value/ImageSourceModel"
@@ -21,7 +21,7 @@ export const AnnouncementModel = types
   }))
   .actions((self) => ({
     /** Also on the student's other devices. */
-    dismiss(context: string) {
+    dismiss(context: RecordContextValue) {
       const { key, account } = self
       account?.dimissAnnouncement(key)
       void logger.record({

@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { type Instance, types } from "mobx-state-tree"
 
 import { FeedItemType } from "@/services/api/feed/FeedItemType"
 
@@ -8,6 +8,8 @@ import { CompanyModel } from "../company/CompanyModel"
 import { DepartmentModel } from "../department/DepartmentModel"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
+import { JobModel } from "../job/JobModel"
+import { OfferModel } from "../offer/OfferModel"
 import { PostModel } from "../post/PostModel"
 import { AnnouncementModel } from "./AnnouncementModel"
 
@@ -33,6 +35,16 @@ const CompanyPromotionFeedItemModel = BaseFeedItemModel.named("CompanyPromotionF
   company: openReference(CompanyModel),
 })
 
+const OfferPublishedFeedItemModel = BaseFeedItemModel.named("OfferPublishedFeedItem").props({
+  type: types.literal(FeedItemType.OfferPublished),
+  offer: openReference(OfferModel),
+})
+
+const JobPublishedFeedItemModel = BaseFeedItemModel.named("JobPublishedFeedItem").props({
+  type: types.literal(FeedItemType.JobPublished),
+  job: openReference(JobModel),
+})
+
 const PostCreatedFeedItemModel = BaseFeedItemModel.named("PostCreatedFeedItem").props({
   type: types.literal(FeedItemType.PostCreated),
   post: openReference(PostModel),
@@ -48,6 +60,16 @@ const DepartmentCarouselModuleModel = BaseFeedItemModel.named("DepartmentCarouse
   departments: types.array(openReference(DepartmentModel)),
 })
 
+const JobCarouselModuleModel = BaseFeedItemModel.named("JobCarouselModule").props({
+  type: types.literal(FeedItemType.JobCarousel),
+  jobs: types.array(openReference(JobModel)),
+})
+
+const OfferCarouselModuleModel = BaseFeedItemModel.named("OfferCarouselModule").props({
+  type: types.literal(FeedItemType.OfferCarousel),
+  offers: types.array(openReference(OfferModel)),
+})
+
 /** Where the next survey stands. The server knows nothing of it. */
 export const UserSurveyModuleModel = BaseFeedItemModel.named("UserSurveyModule").props({
   type: types.literal(FeedItemType.UserSurvey),
@@ -60,19 +82,30 @@ export const FeedItemModel = types.union(
     AnnouncementFeedItemModel,
     CompanyAdFeedItemModel,
     CompanyPromotionFeedItemModel,
+    OfferPublishedFeedItemModel,
+    JobPublishedFeedItemModel,
     PostCreatedFeedItemModel,
   ),
-  types.union(CompanyAdCarouselModuleModel, DepartmentCarouselModuleModel, UserSurveyModuleModel),
+  types.union(
+    CompanyAdCarouselModuleModel,
+    DepartmentCarouselModuleModel,
+    JobCarouselModuleModel,
+    OfferCarouselModuleModel,
+    UserSurveyModuleModel,
+  ),
 )
 
 export type FeedItem = Instance<typeof FeedItemModel>
-export type FeedItemSnapshot = SnapshotIn<typeof FeedItemModel>
 
 export const isActivityCreatedFeedItem = modelAsserter(ActivityCreatedFeedItemModel)
 export const isAnnouncementFeedItem = modelAsserter(AnnouncementFeedItemModel)
 export const isCompanyAdFeedItem = modelAsserter(CompanyAdFeedItemModel)
 export const isCompanyPromotionFeedItem = modelAsserter(CompanyPromotionFeedItemModel)
+export const isOfferPublishedFeedItem = modelAsserter(OfferPublishedFeedItemModel)
+export const isJobPublishedFeedItem = modelAsserter(JobPublishedFeedItemModel)
 export const isPostCreatedFeedItem = modelAsserter(PostCreatedFeedItemModel)
 export const isCompanyAdCarouselModule = modelAsserter(CompanyAdCarouselModuleModel)
 export const isDepartmentCarouselModule = modelAsserter(DepartmentCarouselModuleModel)
+export const isJobCarouselModule = modelAsserter(JobCarouselModuleModel)
+export const isOfferCarouselModule = modelAsserter(OfferCarouselModuleModel)
 export const isUserSurveyModule = modelAsserter(UserSurveyModuleModel)

@@ -26,6 +26,8 @@ const outdatedPage = { data: { outdatedAt: "2001-01-01", items: [] } }
 const setup = (reply?: () => { status?: number; data?: unknown }) => {
   const fake = fakeEnvironment({ "post /v5/feed": reply })
   const rootStore: RootStore = RootStoreModel.create(initialState, fake.environment)
+  // The stores of one run share how large their next page is.
+  rootStore.feedStore.reread(true)
   return { rootStore, ...fake }
 }
 

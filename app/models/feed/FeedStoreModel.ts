@@ -1,7 +1,7 @@
 import { typecheck, types } from "mobx-state-tree"
 
 import { getFeed } from "@/services/api/feed/getFeed"
-import type { feedReducer } from "@/services/api/feed/feedReducer"
+import type { FeedItemData, feedReducer } from "@/services/api/feed/feedReducer"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -10,15 +10,22 @@ import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
-import { type FeedItem, FeedItemModel, type FeedItemSnapshot, isAnnouncementFeedItem } from "./FeedItemModel"
+import {
+  type FeedItem,
+  FeedItemModel,
+  isAnnouncementFeedItem,
+  isCompanyAdCarouselModule,
+  UserSurveyModuleModel,
+} from "./FeedItemModel"
 import { getFeedDto } from "./getFeedDto"
+import { withoutOffers } from "./withoutOffers"
 
 const CONTEXT = "hm_fd"
 const FIRST_PAGE_SIZE = 5
 
 type ExternalData = Omit<ReturnType<typeof feedReducer>, "feedItems">
 
-const isFitting = (item: FeedItemSnapshot) => {
+const isFitting = (item: FeedItemData) => {
   try {
     typecheck(FeedItemModel, item)
     return true
@@ -44,7 +51,9 @@ export const FeedStoreModel = types
   .volatile(status("getFeed"))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: FIRST_PAGE_SIZE }))
+  .extend(
+    withPagination({ offsetIncrement: 10, initialOffsetIncrement: FIRST_PAGE_SIZE, isFirstPageShared: true }),
+  )
   .views((self) => ({
     get hasFeed(): boolean {
       return self.feedItems.length > 0
@@ -53,8 +62,20 @@ export const FeedStoreModel = types
     get hasAnnouncement(): boolean {
       return self.feedItems.some(isAnnouncementFeedItem)
     },
+    get showNextSurvey(): boolean {
+      return self.rootStore.userSurveyStore.showNextSurvey
+    },
+  }))
+  .views((self) => ({
+    /** The rows of the home feed. The next survey stands below each carousel of ads. */
     get feed(): FeedItem[] {
-      return self.feedItems.filter((item) => !isAnnouncementFeedItem(item) || !item.announcement.shouldHide)
+      return self.feedItems
+        .filter((item) => !isAnnouncementFeedItem(item) || !item.announcement.shouldHide)
+        .flatMap((item) =>
+          self.showNextSurvey && isCompanyAdCarouselModule(item)
+            ? [item, UserSurveyModuleModel.create({ key: "user_survey", type: "user_survey" })]
+            : [item],
+        )
     },
   }))
   .actions((self) => ({
@@ -75,11 +96,15 @@ export const FeedStoreModel = types
       rootStore.departmentStore.addDepartments(data.departments)
       rootStore.activityStore.addActivities(data.activities)
       rootStore.postStore.addPosts(data.posts)
+      rootStore.jobStore.addJobs(data.jobs, CONTEXT)
+      rootStore.offerStore.addOffers(data.offers, CONTEXT)
     },
-    addFeedItems(items: readonly FeedItemSnapshot[], replace = false) {
-      const fittingItems = items.filter(isFitting)
-      if (replace) self.feedItems.replace(fittingItems as FeedItem[])
-      else self.feedItems.push(...fittingItems)
+    addFeedItems(items: readonly FeedItemData[], replace = false) {
+      const { isHiddenPlgOffer } = self.rootStore.offerStore
+      const shownItems = __FLAGS__.PLG_OFFER ? withoutOffers(items, isHiddenPlgOffer) : items
+      const nodes = shownItems.filter(isFitting) as unknown as FeedItem[]
+      if (replace) self.feedItems.replace(nodes)
+      else self.feedItems.push(...nodes)
     },
   }))
   .actions((self) => ({
@@ -122,6 +147,7 @@ export const FeedStoreModel = types
   .actions((self) => ({
     /** Starts over from the footer, below which there is nothing left to show. */
     refreshOutdatedFeed: asyncAction(self, function* (): Flow {
+      if (self.refreshingFromFooter) return
       self.toggleRefreshingOutdatedFeed(true)
       yield self.getFeed(true)
       self.toggleRefreshingOutdatedFeed(false)

@@ -1,14 +1,19 @@
 import type { PropsWithChildren } from "react"
-import { Box, SearchHeader } from "@/components/ComponentsIndex"
+import { Box } from "@/components/ComponentsIndex"
+import type { SearchableTab } from "@/models/ModelsIndex"
+import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
+import { AppSearchHeader } from "./AppSearchHeader"
+import { AppSearchResult } from "./AppSearchResult"
 
-type SearchableTab = "home" | "calendar" | "memberships" | "career" | "offers" | "notifications"
+type AppSearchScreenProps = PropsWithChildren<{ tab: SearchableTab }>
 
-/** The frame of a main tab's screen. */
-export const AppSearchScreen = ({ children }: PropsWithChildren<{ tab: SearchableTab }>) => (
+/** The frame of a main tab's screen: the search above its content, and while it is open the result over it. */
+export const AppSearchScreen = ({ tab, children }: AppSearchScreenProps) => (
   <Box flex={1}>
-    <SearchHeader removeBorder>
-      <Box flex={1} />
-    </SearchHeader>
+    <AppSearchHeader tab={tab} />
     {children}
+    <RecordContextProvider context="app_srch">
+      <AppSearchResult tab={tab} />
+    </RecordContextProvider>
   </Box>
 )

@@ -10,7 +10,7 @@ import {
 } from "@react-navigation/native"
 import { type DependencyList, useCallback, useContext, useEffect } from "react"
 
-type EventName = "focus" | "blur" | "beforeRemove" | "remove"
+type EventName = "focus" | "blur" | "beforeRemove" | "remove" | "transitionEnd"
 type Handler = (event: EventArg<string, boolean | undefined, unknown>) => void
 
 const removal = { type: "beforeRemove", defaultPrevented: undefined, data: undefined } as const
@@ -39,7 +39,8 @@ export const useNavigationEvents = (
 
   useEffect(() => {
     const subscriptions = (names.split(",") as EventName[]).map((name) => {
-      if (name !== "remove") return navigation.addListener(name, keptHandler as Handler)
+      // Only stacks know of transitions: in other navigators that event never comes.
+      if (name !== "remove") return navigation.addListener(name as "focus", keptHandler as Handler)
 
       let isTold = false
       const unsubscribe = navigation.addListener("beforeRemove", (event) => {

@@ -5,20 +5,23 @@ import type { FlashListRef } from "@shopify/flash-list"
 import { ACTIVITY_CARD_HEIGHT, InfiniteScroller } from "@/components/ComponentsIndex"
 import { useCompanyAdsModuleRecorder } from "@/hooks/HooksIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
+import { useRowImpressions } from "@/hooks/list/useRowImpressions"
+import { isCompanyAd } from "@/models/ModelsIndex"
 import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { CalendarRow } from "./CalendarRow"
 import { getCalendarItemType } from "./getCalendarItemType"
-import { useCompanyAdImpressions } from "./useCompanyAdImpressions"
+
+const getCompanyAd = (item: CalendarFeedItem) => (isCompanyAd(item) ? item : null)
 
 export const Calendar = observer(() => {
   const { activityStore } = useStores()
   const list = useRef<FlashListRef<CalendarFeedItem>>(null)
   useScrollToTop(list)
 
-  const recordAds = useCompanyAdImpressions()
+  const recordAds = useRowImpressions(getCompanyAd)
   const { companyAdModuleRecorder } = useCompanyAdsModuleRecorder("calendar")
   const refresh = () => {
     void activityStore.refreshCalendarFeed()

@@ -5,7 +5,13 @@ import { partialCompanyV2Mapper } from "../company/companyMapper"
 import { extractOfficeLocations } from "../company/extractOfficeLocations"
 import { type PartialDepartmentDto, partialDepartmentMapper } from "../department/partialDepartmentMapper"
 import { fileMapper } from "../file/fileMapper"
+import type { PartialJobDto } from "../job/JobDto"
+import { jobListMapper } from "../job/jobListMapper"
+import { partialJobMapper } from "../job/jobMapper"
 import { listMapper } from "../listMapper"
+import type { PartialOfferDto } from "../offer/OfferDto"
+import { offerListMapper, offerReferencesMapper } from "../offer/offerListMapper"
+import { partialOfferMapper } from "../offer/offerMapper"
 import { partialPostMapper, type PostDto } from "../post/partialPostMapper"
 import { requiredText } from "../requiredText"
 import { type AnnouncementDto, announcementMapper } from "./announcementMapper"
@@ -42,6 +48,17 @@ export const feedItemReaders = {
     const feedItem = { ...itemOf(FeedItemType.CompanyPromotion, company.key), company: company.key }
     return { feedItem, companies: [company], officeLocations: extractOfficeLocations([dto]) }
   },
+  [FeedItemType.OfferPublished]: (dto: PartialOfferDto) => {
+    const offer = partialOfferMapper()(dto)
+    const feedItem = { ...itemOf(FeedItemType.OfferPublished, offer.key), offer: offer.key }
+    const { locations, ...owners } = offerReferencesMapper([dto])
+    return { feedItem, offers: [offer], ...owners, officeLocations: locations }
+  },
+  [FeedItemType.JobPublished]: (dto: PartialJobDto) => {
+    const job = partialJobMapper()(dto)
+    const feedItem = { ...itemOf(FeedItemType.JobPublished, job.key), job: job.key }
+    return { feedItem, jobs: [job], officeLocations: extractOfficeLocations([dto]) }
+  },
   [FeedItemType.PostCreated]: (dto: PostDto) => {
     const post = partialPostMapper(dto)
     const feedItem = { ...itemOf(FeedItemType.PostCreated, post.key), post: post.key }
@@ -56,5 +73,20 @@ export const feedItemReaders = {
     const type = FeedItemType.DepartmentCarousel
     const departments = listMapper(partialDepartmentMapper, dtos)
     return { feedItem: { key: type, type, departments: keysOf(departments) }, departments }
+  },
+  [FeedItemType.JobCarousel]: (dtos: PartialJobDto[]) => {
+    const type = FeedItemType.JobCarousel
+    const { jobs, officeLocations } = jobListMapper(dtos)
+    return { feedItem: { key: type, type, jobs: keysOf(jobs) }, jobs, officeLocations }
+  },
+  [FeedItemType.OfferCarousel]: (dtos: PartialOfferDto[]) => {
+    const type = FeedItemType.OfferCarousel
+    const { offers, locations, ...owners } = offerListMapper(dtos)
+    return {
+      feedItem: { key: type, type, offers: keysOf(offers) },
+      offers,
+      ...owners,
+      officeLocations: locations,
+    }
   },
 }

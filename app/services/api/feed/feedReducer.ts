@@ -8,6 +8,9 @@ export type FeedItemDto = { type: string; data: unknown }
 type Readers = typeof feedItemReaders
 type ReadItem = NonNullable<ReturnType<Readers[keyof Readers]>>
 
+/** An item with the keys of what it shows. */
+export type FeedItemData = ReadItem["feedItem"]
+
 const readItem = (item: FeedItemDto): ReadItem | null => {
   try {
     if (!Object.hasOwn(feedItemReaders, item.type)) return null
@@ -30,6 +33,8 @@ export const feedReducer = ({ items }: { items: readonly FeedItemDto[] }) => {
     companyAds: readItems.flatMap((read) => ("companyAds" in read ? read.companyAds : [])),
     departments: readItems.flatMap((read) => ("departments" in read ? read.departments : [])),
     files: readItems.flatMap((read) => ("files" in read ? read.files : [])),
+    jobs: readItems.flatMap((read) => ("jobs" in read ? read.jobs : [])),
+    offers: readItems.flatMap((read) => ("offers" in read ? read.offers : [])),
     officeLocations: readItems.flatMap((read) => ("officeLocations" in read ? read.officeLocations : [])),
     posts: readItems.flatMap((read) => ("posts" in read ? read.posts : [])),
   }

@@ -1,0 +1,46 @@
+import { StyleSheet } from "react-native"
+import { observer } from "mobx-react-lite"
+import { Box } from "@/components/box/Box"
+import { ActionButton } from "@/components/button/ActionButton"
+import { Image } from "@/components/image/Image"
+import { Pressable } from "@/components/pressable/Pressable"
+import { useLinker } from "@/hooks/linking/useLinker"
+import { translate } from "@/i18n/I18nIndex"
+import type { Announcement } from "@/models/feed/AnnouncementModel"
+import { spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { useRecordContext } from "@/utils/records/useRecordContext"
+
+export const ANNOUNCEMENT_CARD_HEIGHT = WINDOW_WIDTH
+
+/** A square banner in the home feed that leads to more, until the student dismisses it. */
+export const AnnouncementCard = observer(({ announcement }: { announcement: Announcement }) => {
+  const { key, bannerImage, link, dismiss } = announcement
+  const context = useRecordContext()
+  const open = useLinker(link)
+
+  return (
+    <Box>
+      <Pressable role="link" aria-label={translate("accessibility.announcement")} onPress={() => void open()}>
+        <Image
+          source={bannerImage.get("xl")}
+          recyclingKey={key}
+          width={ANNOUNCEMENT_CARD_HEIGHT}
+          height={ANNOUNCEMENT_CARD_HEIGHT}
+        />
+      </Pressable>
+      <ActionButton
+        icon="x-mark"
+        onPress={() => dismiss(context)}
+        style={announcementCardStyles.dismissButton}
+      />
+    </Box>
+  )
+})
+
+export const announcementCardStyles = StyleSheet.create({
+  dismissButton: {
+    position: "absolute",
+    top: spacing.containerPaddingMd,
+    right: spacing.containerPaddingMd,
+  },
+})

@@ -1,0 +1,59 @@
+import { useRef } from "react"
+import { observer } from "mobx-react-lite"
+import { useScrollToTop } from "@react-navigation/native"
+import type { FlashListRef } from "@shopify/flash-list"
+import {
+  ACTIVITY_FEED_CARD_HEIGHT,
+  InfiniteScroller,
+  ReactionStateProvider,
+  useReactionState,
+} from "@/components/ComponentsIndex"
+import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
+import type { FeedItem } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
+import { FeedRow } from "./FeedRow"
+import { getRowKey, withoutRepeats } from "./feedRows"
+import { HomeFeedFooter } from "./HomeFeedFooter"
+import { useFeedImpressions } from "./useFeedImpressions"
+import { WelcomeHeader } from "./WelcomeHeader"
+
+export const Feed = observer(() => {
+  const { feedStore } = useStores()
+  const reactionState = useReactionState()
+  const list = useRef<FlashListRef<FeedItem>>(null)
+  useScrollToTop(list)
+  const rows = withoutRepeats(feedStore.feed)
+
+  const refresh = () => {
+    void feedStore.getFeed(true)
+    logger.recordUserAction("pull_to_refresh_feed")
+  }
+
+  return (
+    <ReactionStateProvider value={reactionState}>
+      <InfiniteScroller
+        ref={list}
+        data={rows}
+        status={feedStore.getFeedStatus}
+        renderItem={({ item }) => <FeedRow item={item} />}
+        keyExtractor={(_, index) => getRowKey(rows, index)}
+        getItemType={({ type }) => type}
+        dataFetcher={() => void feedStore.getFeed()}
+        refresher={refresh}
+        emptyState={{ icon: "ticket", tx: "home-screen.feed-tab.placeholder" }}
+        estimatedListSize={useMainScreenListSize()}
+        estimatedItemSize={ACTIVITY_FEED_CARD_HEIGHT}
+        extendsToBottomEdge
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onScroll={reactionState.scrollHandler}
+        onViewableItemsChanged={useFeedImpressions()}
+        viewabilityConfig={VIEWABILITY_CONFIG}
+        ListHeaderComponent={<WelcomeHeader />}
+        ListFooterComponent={HomeFeedFooter}
+      />
+    </ReactionStateProvider>
+  )
+})

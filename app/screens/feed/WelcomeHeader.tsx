@@ -1,0 +1,23 @@
+import { useWindowDimensions } from "react-native"
+import { observer } from "mobx-react-lite"
+import { Box, Image, Text } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import welcomeHome from "../../../assets/images/welcome-home.png"
+
+const ASPECT_RATIO = 86 / 360
+const TEXT_MARGIN = 4
+
+/** Greets the student until the feed is first refreshed. */
+export const WelcomeHeader = observer(() => {
+  const { hasAnnouncement, announcementStatus } = useStores().feedStore
+  const { width } = useWindowDimensions()
+  if (hasAnnouncement || announcementStatus === "hide") return null
+
+  const height = ASPECT_RATIO * width
+  return (
+    <Box height={height} justifyContent="flex-end" style={{ paddingBottom: TEXT_MARGIN }}>
+      <Image aria-hidden source={welcomeHome} {...{ width, height }} style={{ position: "absolute" }} />
+      <Text tx="home-feed-screen.announcement" variant="bodyLgBold" textAlign="center" />
+    </Box>
+  )
+})

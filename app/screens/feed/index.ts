@@ -1,0 +1,3 @@
+import { lazyScreen } from "../lazyScreen"
+
+export const HomeFeedScreen = lazyScreen(async () => (await import("./HomeFeedScreen")).HomeFeedScreen)

@@ -1,0 +1,55 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const API = "/student-app"
+const FEED = { method: "POST", path: `${API}/v5/feed` }
+
+const announcement = () => app.page.getByRole("link", { name: "Announcement" })
+const firstPost = () => app.button(/^Datasektionen: Exam weeks/)
+
+const scrollTo = (text: string) =>
+  eventually(async () => {
+    await app.page.mouse.move(195, 500)
+    await app.page.mouse.wheel(0, 900)
+    expect(await app.page.getByText(text).filter({ visible: true }).count()).toBeGreaterThan(0)
+  })
+
+test("a student dismisses an announcement for good, and scrolls through what is new", async () => {
+  await app.openSignedIn()
+  await announcement().waitFor()
+  await firstPost().waitFor()
+  await app.press("Close")
+  await announcement().waitFor({ state: "detached" })
+  await eventually(async () => {
+    const [saving] = await app.control.requests(`${API}/v3/users/config`)
+    expect(saving?.body).toMatchObject({ config: { dismissedAnnouncements: ["welcome-back"] } })
+  })
+
+  await scrollTo("Explore your campus")
+  await scrollTo("Hot employer right now")
+  const pages = (await app.control.requests(FEED.path)).map(({ query }) => [query.offset, query.limit])
+  expect(pages.slice(0, 2)).toEqual([
+    ["0", "5"],
+    ["5", "10"],
+  ])
+
+  await app.page.reload()
+  await firstPost().waitFor()
+  expect(await announcement().count()).toBe(0)
+})
+
+test("a feed that is out of date starts over when the student wants it to", async () => {
+  await app.control.replyWith({ ...FEED, delayMs: 1 })
+  await app.control.replyWith({ ...FEED, body: { outdatedAt: 1, items: [] } })
+  await app.openSignedIn()
+  await firstPost().waitFor()
+  await scrollTo("missing out")
+  await app.control.forgetRequests()
+
+  await app.page.getByText("missing out").click()
+  await firstPost().waitFor()
+  const [refresh] = await app.control.requests(FEED.path)
+  expect(refresh?.query).toEqual({ offset: "0", limit: "5" })
+})

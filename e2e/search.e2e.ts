@@ -1,0 +1,30 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { button, heading, press } = app
+
+const SEARCH = { method: "POST", path: "/student-app/v5/search" }
+
+const field = () => app.page.getByPlaceholder("Search Kivo").filter({ visible: true }).last()
+const suggestions = () => heading("Explore your campus")
+
+test("a student finds an event while typing, and comes back to the tab as it was", async () => {
+  await app.openSignedIn()
+  await app.tab("Events").click()
+  await field().click()
+  await suggestions().waitFor()
+
+  await app.control.replyWith({ ...SEARCH, status: 400 })
+  await field().pressSequentially("auditions")
+  await app.page.getByRole("alert").filter({ visible: true }).waitFor()
+  await press("Refresh")
+  await app.page.getByText("1 result found").first().waitFor()
+
+  await press(/^Auditions for the choir, /)
+  await heading("Auditions for the choir").waitFor()
+  await press("Back")
+  await eventually(async () => expect(await field().inputValue()).toBe(""))
+  expect(await suggestions().count()).toBe(0)
+  await button(/^Study hall with tutors, /).waitFor()
+})
