@@ -1,9 +1,9 @@
-import { openUrl } from "@/platform/urlOpener/openUrl"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { useLinker } from "@/hooks/linking/useLinker"
 import { Text } from "./Text"
 import type { TextLinkProps } from "./TextLinkProps"
 
 /** An address within a text. */
-export const TextLink = ({ url, ...rest }: TextLinkProps) => (
-  <Text {...rest} role="link" onPress={() => openUrl(url).catch(logger.error)} />
-)
+export const TextLink = ({ url, ...rest }: TextLinkProps) => {
+  const open = useLinker(url)
+  return <Text {...rest} role="link" onPress={() => void open()} />
+}

@@ -1,0 +1,57 @@
+import { act, render, screen } from "@testing-library/react-native"
+import { NavigationContainer } from "@react-navigation/native"
+import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
+import { ThemeWrapper } from "@/components/ThemeWrapper"
+import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
+import { initialState } from "@/models/root-store/initialState"
+import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
+import { RootStoreModel } from "@/models/root-store/RootStoreModel"
+import { NotificationAlerts } from "./NotificationAlerts"
+
+const message = (notificationKey: string, minute: number) => ({
+  notificationKey,
+  createdAt: `2026-03-01T12:0${minute}:00Z`,
+  eventType: "system_message",
+  metadata: { message: notificationKey },
+  fallbackMessage: notificationKey,
+  fallbackPath: "notifications",
+  isRead: false,
+})
+
+const open = async () => {
+  const { environment } = fakeEnvironment({
+    "get /v4/notifications": () => ({ data: [message("older", 1), message("newer", 2)] }),
+  })
+  const rootStore: RootStore = RootStoreModel.create(initialState, environment)
+  await rootStore.notificationStore.getNotifications()
+  jest.useFakeTimers()
+  render(
+    <ThemeWrapper>
+      <RootStoreProvider value={rootStore}>
+        <NavigationContainer>
+          <ModalProvider>
+            <NotificationAlerts />
+            <ModalHost name="alert" />
+          </ModalProvider>
+        </NavigationContainer>
+      </RootStoreProvider>
+    </ThemeWrapper>,
+  )
+  return (key: string) => act(() => rootStore.notificationStore.notificationByKey(key)?.setShowAlert(true))
+}
+
+const shown = () => ["older", "newer"].filter((text) => screen.queryByText(text))
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
+
+afterEach(() => jest.useRealTimers())
+
+test("a newer alert takes the place of an older one, and gets 7 seconds of its own", async () => {
+  const alert = await open()
+  alert("older")
+  wait(5000)
+  alert("newer")
+  wait(6900)
+  expect(shown()).toEqual(["newer"])
+  wait(200)
+  expect(shown()).toEqual([])
+})

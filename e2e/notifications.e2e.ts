@@ -1,0 +1,26 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const MARK_ALL = "/student-app/v3/notifications/mark-all-as-read"
+const DEPARTMENT_LINK = "https://app-testing.kivo.example?page=department&key=klubb-kajplats"
+
+test("a student reads what has happened, and follows a friend's link from there", async () => {
+  const postKey = "club-night-line-up"
+  const otto = { type: "user", key: "user-otto" } as const
+  await app.control.writeComment({ actor: otto, postKey, message: `These people: ${DEPARTMENT_LINK}` })
+  await app.control.notify({ email: "ada@kivo.test", eventType: "activity_post_comment_created" })
+  await app.openSignedIn("ada@kivo.test", "/notifications")
+
+  await app.button(/^Otto Bergström replied/).waitFor()
+  await app.control.replyWith({ method: "PUT", path: MARK_ALL, status: 400 })
+  await app.press("Mark all as read")
+  await eventually(async () => expect(await app.control.requests(MARK_ALL)).toHaveLength(1))
+  await app.press("Mark all as read")
+  await app.button("Mark all as read").waitFor({ state: "detached" })
+
+  await app.press(/^Otto Bergström replied/)
+  await app.page.getByRole("link", { name: /page=department/ }).click()
+  await app.heading("Klubb Kajplats").waitFor()
+})
