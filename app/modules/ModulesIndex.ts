@@ -11,6 +11,7 @@ export {
   useCareerOnboardingContext,
 } from "./career-onboarding/CareerOnboardingContext"
 export { CareerFilterBar } from "./career-filter/CareerFilterBar"
+export { CareerFilterFormProvider } from "./career-filter/CareerFilterFormProvider"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
 export { CHECKOUT_STEPPER_HEIGHT, CheckoutStepper } from "./cart/stepper/CheckoutStepper"
 export { CheckoutSuccessAd } from "./cart/CheckoutSuccessAd"

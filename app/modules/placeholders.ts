@@ -12,5 +12,4 @@ export const OffersSection = placeholderComponent("OffersSection")
 export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
 
 // jobs, career filter, career explorer and onboarding
-export const CareerFilterFormProvider = placeholderComponent("CareerFilterFormProvider")
 export const OnboardingHeader = placeholderComponent("OnboardingHeader")

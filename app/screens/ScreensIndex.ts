@@ -3,6 +3,7 @@ export * from "./account"
 export * from "./activity"
 export * from "./app-onboarding"
 export * from "./auth"
+export * from "./career-filter"
 export * from "./checkout"
 export * from "./company"
 export * from "./department"
@@ -21,17 +22,12 @@ export * from "./offer"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
-  AreaSelectScreen,
   CareerExplorerScreen,
-  CareerFilterScreen,
   CareerOnboarding,
-  CareerSettingsScreen,
   CompanyOffersScreen,
   DepartmentOffersScreen,
-  IndustrySelectScreen,
   OfferLocationsScreen,
   OffersExplorerScreen,
-  PerkSelectScreen,
 } from "./placeholders"
 export * from "./post"
 export * from "./reaction"

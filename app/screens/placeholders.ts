@@ -15,13 +15,8 @@ export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
 export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
 
 // jobs, career filter, career explorer and onboarding
-export const AreaSelectScreen = placeholderScreen("AreaSelectScreen")
 export const CareerExplorerScreen = placeholderScreen("CareerExplorerScreen")
-export const CareerFilterScreen = placeholderScreen("CareerFilterScreen")
 export const CareerOnboarding = placeholderScreen("CareerOnboarding")
-export const CareerSettingsScreen = placeholderScreen("CareerSettingsScreen")
-export const IndustrySelectScreen = placeholderScreen("IndustrySelectScreen")
-export const PerkSelectScreen = placeholderScreen("PerkSelectScreen")
 
 // notifications
 export const PushNotificationsOnboarding = placeholderScreen("PushNotificationsOnboarding")

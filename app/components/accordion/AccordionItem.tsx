@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react"
 import { useSharedValue } from "react-native-reanimated"
 import { Expandable } from "@/components/expandable/Expandable"
 import type { PressableProps } from "@/components/pressable/Pressable"
-import { FoldArea } from "./FoldArea"
+import { PressableArea } from "@/components/pressable/PressableArea"
 import { FoldHeader } from "./FoldHeader"
 
 type AccordionItemProps = PropsWithChildren<
@@ -12,11 +12,11 @@ type AccordionItemProps = PropsWithChildren<
 export const AccordionItem = ({ title, expand, onPress, children, ...rest }: AccordionItemProps) => {
   const progress = useSharedValue(0)
   return (
-    <FoldArea hitSlop={12} onPress={onPress} {...rest}>
+    <PressableArea hitSlop={12} onPress={onPress} {...rest}>
       <FoldHeader text={title} variant="bodyMd" onPress={onPress} {...{ expand, progress }} />
       <Expandable paddingTop="relatedContentMarginLg" {...{ expand, progress }}>
         {children}
       </Expandable>
-    </FoldArea>
+    </PressableArea>
   )
 }

@@ -4,7 +4,7 @@ import { Expandable } from "@/components/expandable/Expandable"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
 import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
-import { FoldArea } from "./FoldArea"
+import { PressableArea } from "@/components/pressable/PressableArea"
 import { FoldHeader } from "./FoldHeader"
 
 export type BigAccordionItemProps = PropsWithChildren<
@@ -28,7 +28,7 @@ export const BigAccordionItem = ({
 }: BigAccordionItemProps) => {
   const progress = useSharedValue(0)
   return (
-    <FoldArea onPress={onPress} {...rest}>
+    <PressableArea onPress={onPress} {...rest}>
       <FoldHeader
         tx={titleTx}
         txOptions={titleTxOptions}
@@ -43,6 +43,6 @@ export const BigAccordionItem = ({
       <Expandable width="100%" {...{ expand, progress }}>
         {children}
       </Expandable>
-    </FoldArea>
+    </PressableArea>
   )
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react"
 import { useSharedValue } from "react-native-reanimated"
-import { FoldArea } from "@/components/accordion/FoldArea"
+import { PressableArea } from "@/components/pressable/PressableArea"
 import { FoldChevron } from "@/components/accordion/FoldChevron"
 import { touchMargin } from "@/components/button/touchMargin"
 import { Expandable } from "@/components/expandable/Expandable"
@@ -28,7 +28,7 @@ export const ExpandableListItem = ({
   const { title, titleTx, titleTxOptions } = row
 
   return (
-    <FoldArea hitSlop={8} onPress={toggle}>
+    <PressableArea hitSlop={8} onPress={toggle}>
       <ListItem
         {...row}
         RightItem={
@@ -50,6 +50,6 @@ export const ExpandableListItem = ({
       >
         {children}
       </Expandable>
-    </FoldArea>
+    </PressableArea>
   )
 }

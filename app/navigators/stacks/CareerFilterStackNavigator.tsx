@@ -1,4 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
+import { observer } from "mobx-react-lite"
+import { DetailHeader, NoDataView, Screen } from "@/components/ComponentsIndex"
+import { useData } from "@/hooks/data/DataHooksIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CareerFilterFormProvider } from "@/modules/ModulesIndex"
 import {
@@ -12,9 +15,17 @@ import { modal, noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<CareerFilterStackParamList>()
 
-export const CareerFilterStackNavigator = () => {
+export const CareerFilterStackNavigator = observer(() => {
   const { careerFilter } = useStores()
+  const { getData, status } = useData({ fetcher: careerFilter.getFilter })
 
+  if (!careerFilter.key)
+    return (
+      <Screen>
+        <DetailHeader modal removeBorder headerTx="career.filter.header-text" />
+        <NoDataView status={status} refresher={() => void getData()} />
+      </Screen>
+    )
   return (
     <CareerFilterFormProvider careerFilter={careerFilter}>
       <Stack.Navigator screenOptions={noHeader}>
@@ -31,4 +42,4 @@ export const CareerFilterStackNavigator = () => {
       </Stack.Navigator>
     </CareerFilterFormProvider>
   )
-}
+})

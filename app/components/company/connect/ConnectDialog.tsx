@@ -1,19 +1,17 @@
 import { useState } from "react"
-import { useNavigation } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { Avatar } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
 import { Button } from "@/components/button/Button"
-import { PressableText } from "@/components/button/PressableText"
 import { LabeledCheckbox } from "@/components/checkbox/LabeledCheckbox"
 import { Text } from "@/components/text/Text"
-import { translate } from "@/i18n/I18nIndex"
 import type { Company } from "@/models/company/CompanyModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { useViewRecord } from "@/utils/records/useViewRecord"
 import { CONNECT_DIALOG_RECORD_CTX } from "./connectDialogContexts"
 import { ConnectionDialog } from "./ConnectionDialog"
+import { SharedDataLink } from "./SharedDataLink"
 
 const texts = "career.company-profile.connect-dialog"
 
@@ -40,7 +38,6 @@ type Props = {
 /** Asks whether to share the student's profile with a company. */
 export const ConnectDialog = observer(({ company, companyQrKey, onDismiss }: Props) => {
   const { accountService } = useStores()
-  const navigation = useNavigation()
   const [isRemembered, setIsRemembered] = useState(false)
   const [wasFollowing] = useState(company.following)
   const context = useRecordContext(CONNECT_DIALOG_RECORD_CTX)
@@ -62,11 +59,6 @@ export const ConnectDialog = observer(({ company, companyQrKey, onDismiss }: Pro
     if (isRemembered) accountService.setAutoConfirmConnect(true)
     onDismiss()
   }
-  const showSharedData = () =>
-    navigation.navigate("webScreen", {
-      path: `${__ENV__.WEBSITE_ROOT_URL}/knowledge/connect-data`,
-      headerText: translate(`${texts}.shared-data:header-text`),
-    })
 
   return (
     <ConnectionDialog
@@ -75,7 +67,7 @@ export const ConnectDialog = observer(({ company, companyQrKey, onDismiss }: Pro
       header={companyQrKey && <QrHeader company={company} wasFollowing={wasFollowing} />}
       onDismiss={dismiss}
     >
-      <PressableText textAlign="center" tx={`${texts}.terms:link-text`} onPress={showSharedData} />
+      <SharedDataLink textAlign="center" />
       <Button tx="career.company-profile.action.connect" onPress={connect} />
       <LabeledCheckbox
         label="Don't ask me again"

@@ -1,0 +1,26 @@
+import { useNavigation } from "@react-navigation/native"
+import { useFormContext } from "react-hook-form"
+import { ButtonStack } from "@/components/ComponentsIndex"
+import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { CareerFilterStackParamList } from "@/utils/navigation/routes"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
+import { useFeedRefresh } from "./useFeedRefresh"
+
+export const CareerFilterButtonStack = (params: CareerFilterStackParamList["careerFilter"]) => {
+  const { accountService, careerFilter } = useStores()
+  const { handleSubmit } = useFormContext<CareerFilterForm>()
+  const navigation = useNavigation()
+  const refreshFeeds = useFeedRefresh(params)
+
+  // The server matches by subject areas too, which the student may have changed from here.
+  useNavigationEvents("remove", () => {
+    if (accountService.account?.hasUpdatedSubjectAreas) refreshFeeds()
+  })
+  const apply = handleSubmit((form) => {
+    careerFilter.setFilter(form)
+    refreshFeeds()
+    navigation.goBack()
+  })
+  return <ButtonStack primaryCta={{ tx: "career.filter.apply:button-text", onPress: () => void apply() }} />
+}

@@ -1,0 +1,28 @@
+import { useNavigation } from "@react-navigation/native"
+import { useFormContext, useWatch } from "react-hook-form"
+import { Badge, DetailGroup } from "@/components/ComponentsIndex"
+import { PressableArea } from "@/components/pressable/PressableArea"
+import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
+
+export const SearchAreaGroup = () => {
+  const navigation = useNavigation()
+  const { setValue } = useFormContext<CareerFilterForm>()
+  const areas = useWatch<CareerFilterForm, "areas">({ name: "areas" })
+  const editAreas = () => navigation.navigate("areaSelect")
+
+  return (
+    <DetailGroup
+      titleTx="career.filter.select-search-areas.header-text"
+      RightElement={<DetailGroup.ViewAll tx="career.filter.edit-search-area" onPress={editAreas} />}
+    >
+      <PressableArea flexDirection="row" marginTop="containerPaddingMd" hitSlop={20} onPress={editAreas}>
+        <Badge
+          variant="tertiary"
+          labelTx="career.filter.filter-summary.search-area-count:label"
+          labelTxOptions={{ count: areas?.length ?? 0 }}
+          onDelete={areas ? () => setValue("areas", null) : undefined}
+        />
+      </PressableArea>
+    </DetailGroup>
+  )
+}

@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet } from "react-native"
+import { observer } from "mobx-react-lite"
+import { DetailHeader, Screen, SettingsToggle, Text } from "@/components/ComponentsIndex"
+import { SharedDataLink } from "@/components/company/connect/SharedDataLink"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { spacing } from "@/theme/ThemeIndex"
+
+const texts = "settings.career.connect-group"
+
+export const CareerSettingsScreen = observer(() => {
+  const { account, setAutoConfirmConnect } = useStores().accountService
+  return (
+    <Screen>
+      <DetailHeader removeBorder headerTx="settings.career.header-text" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text tx={`${texts}.title`} variant="bodySm" color="textSecondary" marginHorizontal="screenPadding" />
+        <SettingsToggle
+          titleTx={`${texts}.auto-subscribe-to-post.title`}
+          descriptionTx={`${texts}.auto-subscribe-to-post.description`}
+          value={account?.enableAutoConfirmConnectCompany ?? false}
+          onToggle={() => setAutoConfirmConnect()}
+        >
+          <SharedDataLink />
+        </SettingsToggle>
+      </ScrollView>
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({ content: { paddingVertical: spacing.containerPaddingMd } })
