@@ -123,6 +123,15 @@ const seeds: Seed[] = [
     3,
   ],
   [
+    "dam-internship",
+    "nordljus-energi",
+    "Internship with the people who look after our dams",
+    "internship",
+    "onsite",
+    "You walk, measure and listen. One of the dams has a choir, and you may join it.",
+    1,
+  ],
+  [
     "sound-designer",
     "pixelverket",
     "Sound designer, part-time",
@@ -154,6 +163,15 @@ const seeds: Seed[] = [
     "apprenticeship",
     "onsite",
     "Three years, four workshops, and a submarine that needs patience.",
+  ],
+  [
+    "battery-thesis",
+    "nordljus-energi",
+    "Thesis: what old bus batteries are still good for",
+    "thesis",
+    "remote",
+    "Four hundred of them stand in a hall in Norrsken. Tell us which can keep a village warm.",
+    1,
   ],
   [
     "quality",

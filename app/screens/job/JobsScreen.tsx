@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite"
 import { DetailHeader, Screen } from "@/components/ComponentsIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
-import { CompanyJobs } from "./CompanyJobs"
-import { JobCollection } from "./JobCollection"
+import { CompanyJobsScreen } from "./CompanyJobsScreen"
+import { JobCollectionScreen } from "./JobCollectionScreen"
 
 /** The jobs of one company, or some that a link or a pin on the map has named. */
 export const JobsScreen = observer(({ route }: { route: { params: AnyParamList["jobs"] } }) => {
@@ -13,9 +13,9 @@ export const JobsScreen = observer(({ route }: { route: { params: AnyParamList["
       <Screen>
         <DetailHeader headerTx="career.jobs-screen.header-text" />
         {companyKey ? (
-          <CompanyJobs companyKey={companyKey} />
+          <CompanyJobsScreen companyKey={companyKey} />
         ) : (
-          jobKeys && <JobCollection jobKeys={jobKeys} selectedLocationKey={selectedLocationKey} />
+          jobKeys && <JobCollectionScreen jobKeys={jobKeys} selectedLocationKey={selectedLocationKey} />
         )}
       </Screen>
     </RecordContextProvider>

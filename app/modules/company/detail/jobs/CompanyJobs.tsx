@@ -15,7 +15,7 @@ export const CompanyJobs = observer(({ company }: { company: Company }) => {
   if (count === 0) return null
 
   const viewAll = () => {
-    push("jobs", { jobKeys: companyJobs.map(({ key }) => key), recordContext: "comp" })
+    push("jobs", { companyKey: company.key, recordContext: "comp" })
     void company.record({
       action: "opn",
       element: "sctn",

@@ -5,9 +5,9 @@ import type { Job } from "@/models/job/JobModel"
 import { JobList } from "@/modules/ModulesIndex"
 import { usePush } from "@/utils/navigation/usePush"
 
-type JobCollectionProps = { jobKeys: string[]; selectedLocationKey?: string }
+type JobCollectionScreenProps = { jobKeys: string[]; selectedLocationKey?: string }
 
-export const JobCollection = observer(({ jobKeys, selectedLocationKey }: JobCollectionProps) => {
+export const JobCollectionScreen = observer(({ jobKeys, selectedLocationKey }: JobCollectionScreenProps) => {
   const { jobs, getJobs, status } = useJobs(jobKeys)
   const push = usePush()
   const open = (job: Job) => {

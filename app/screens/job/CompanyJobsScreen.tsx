@@ -9,7 +9,7 @@ import { useEvent } from "@/utils/useEvent"
 
 const PAGE_SIZE = 20
 
-export const CompanyJobs = observer(({ companyKey }: { companyKey: string }) => {
+export const CompanyJobsScreen = observer(({ companyKey }: { companyKey: string }) => {
   const [limit, setLimit] = useState(PAGE_SIZE)
   const { companyJobs, getCompanyJobs, getJobsByCompanyStatus } = useCompanyJobs(companyKey, { limit })
   const push = usePush()
