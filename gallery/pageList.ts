@@ -27,6 +27,7 @@ import { Maps } from "./pages/Maps"
 import { MapScreenPage } from "./pages/MapScreenPage"
 import { LongTexts } from "./pages/LongTexts"
 import { Memberships } from "./pages/Memberships"
+import { Offers } from "./pages/Offers"
 import { Overlays } from "./pages/Overlays"
 import { Pagers } from "./pages/Pagers"
 import { Posts } from "./pages/Posts"
@@ -76,6 +77,7 @@ export const pages: Record<string, ComponentType> = {
   maps: Maps,
   memberships: Memberships,
   "network-trouble": NetworkTroubleScreen,
+  offers: Offers,
   overlays: Overlays,
   pagers: Pagers,
   posts: Posts,

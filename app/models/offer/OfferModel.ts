@@ -11,7 +11,7 @@ import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
 import { OfferKey } from "@/theme/wellKnownKeys"
 import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { CompanyModel } from "../company/CompanyModel"
@@ -235,7 +235,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
           self.code = code
         })
       }),
-      share: asyncAction(self, function* (context: string): Flow {
+      share: asyncAction(self, function* (context: RecordContextValue): Flow {
         const { key, title, description, coverImage } = self
         logger.log(`shareOffer with key ${key}`)
         void self.record({ element: "btn_shr", action: "opn_c", context })
