@@ -3,7 +3,12 @@ import type { Offer } from "@/models/ModelsIndex"
 import { sampleImages } from "./images"
 
 /** As much of an offer as its cards read. */
-export const sampleOffer = (title: string, ownerName: string, index: number, changes: Partial<Offer> = {}) => {
+export const sampleOffer = (
+  title: string,
+  ownerName: string,
+  index: number,
+  changes: Partial<Offer> = {},
+) => {
   const offer = observable({
     key: title,
     title,

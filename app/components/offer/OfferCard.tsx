@@ -79,11 +79,7 @@ export const OfferCard = observer(({ offer, showSeparator = false, ...rest }: Of
       </Box>
       <Box alignItems="center" justifyContent="space-between" pointerEvents="box-none" {...column}>
         <OfferCardActionMenuButton offer={offer} />
-        <IconButton
-          name={ActionIcon.Save}
-          toggled={offer.isSaved}
-          onPress={() => void offer.toggleSaved()}
-        />
+        <IconButton name={ActionIcon.Save} toggled={offer.isSaved} onPress={() => void offer.toggleSaved()} />
       </Box>
       {__FLAGS__.BROVANTA_AUG_24 && offer.isBrovantaOffer && <BrovantaPixel />}
     </CardPressable>
