@@ -16,8 +16,8 @@ const findEntry = (language: Language | undefined, key: string) => {
 }
 
 const pickForm = ({ zero, one, other }: PluralEntry, count: string | number | undefined) => {
-  if (count === 0) return zero ?? other
-  return count === 1 ? one : other
+  if (Number(count) === 0) return zero ?? other
+  return Number(count) === 1 ? one : other
 }
 
 /** A key without a text yields the key itself, a placeholder without a value nothing. */

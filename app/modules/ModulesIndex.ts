@@ -12,6 +12,7 @@ export {
 } from "./career-onboarding/CareerOnboardingContext"
 export { CareerFilterBar } from "./career-filter/CareerFilterBar"
 export { CareerFilterFormProvider } from "./career-filter/CareerFilterFormProvider"
+export { OnboardingHeader } from "./career-onboarding/OnboardingHeader"
 export { CheckoutBottomLine } from "./cart/CheckoutBottomLine"
 export { CHECKOUT_STEPPER_HEIGHT, CheckoutStepper } from "./cart/stepper/CheckoutStepper"
 export { CheckoutSuccessAd } from "./cart/CheckoutSuccessAd"

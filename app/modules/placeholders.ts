@@ -10,6 +10,3 @@ export const OffersSection = placeholderComponent("OffersSection")
 
 // companies
 export const CompanyOffersSection = placeholderComponent("CompanyOffersSection")
-
-// jobs, career filter, career explorer and onboarding
-export const OnboardingHeader = placeholderComponent("OnboardingHeader")

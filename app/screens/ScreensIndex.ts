@@ -4,6 +4,8 @@ export * from "./activity"
 export * from "./app-onboarding"
 export * from "./auth"
 export * from "./career-filter"
+export * from "./career"
+export * from "./career-onboarding"
 export * from "./checkout"
 export * from "./company"
 export * from "./department"
@@ -22,8 +24,6 @@ export * from "./offer"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/placeholders"
 export {
-  CareerExplorerScreen,
-  CareerOnboarding,
   CompanyOffersScreen,
   DepartmentOffersScreen,
   OfferLocationsScreen,

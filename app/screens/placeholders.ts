@@ -14,9 +14,5 @@ export const OfferLocationsScreen = placeholderScreen("OfferLocationsScreen")
 export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
 export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
 
-// jobs, career filter, career explorer and onboarding
-export const CareerExplorerScreen = placeholderScreen("CareerExplorerScreen")
-export const CareerOnboarding = placeholderScreen("CareerOnboarding")
-
 // notifications
 export const PushNotificationsOnboarding = placeholderScreen("PushNotificationsOnboarding")

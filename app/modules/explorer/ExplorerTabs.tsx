@@ -2,6 +2,7 @@ import type { ComponentType } from "react"
 import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
+  type MaterialTopTabNavigationOptions,
 } from "@react-navigation/material-top-tabs"
 import { TopTabBar, TopTabPage, useTopTabBarOptions } from "@/components/ComponentsIndex"
 import { TopTabBarContext } from "@/hooks/HooksIndex"
@@ -9,7 +10,12 @@ import { useMainScreenWithSearchListSize } from "@/hooks/list/useMainScreenWithS
 import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
 
 type ExplorerTabsProps = {
-  tabs: { name: string; titleTx: TxKeyPath; component: ComponentType }[]
+  tabs: {
+    name: string
+    titleTx: TxKeyPath
+    component: ComponentType
+    options?: MaterialTopTabNavigationOptions
+  }[]
   TabBar?: ComponentType<MaterialTopTabBarProps>
   scrollable?: boolean
 }
@@ -27,8 +33,13 @@ export const ExplorerTabs = ({ tabs, TabBar = TopTabBar, scrollable }: ExplorerT
       initialLayout={useMainScreenWithSearchListSize()}
       keyboardDismissMode="on-drag"
     >
-      {tabs.map(({ name, titleTx, component }) => (
-        <Tabs.Screen key={name} name={name} component={component} options={{ title: translate(titleTx) }} />
+      {tabs.map(({ name, titleTx, component, options }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ title: translate(titleTx), ...options }}
+        />
       ))}
     </Tabs.Navigator>
   </TopTabBarContext.Provider>

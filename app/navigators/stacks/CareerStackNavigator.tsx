@@ -4,8 +4,14 @@ import type { CareerStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
 import { noHeader } from "./screenOptions"
+import { useCareerTabFocus } from "./useCareerTabFocus"
 
 const Stack = createNativeStackNavigator<CareerStackParamList>()
+
+const OnFocusEffect = () => {
+  useCareerTabFocus()
+  return null
+}
 
 export const CareerStackNavigator = () => (
   <RecordContextProvider context="cr_tb">
@@ -13,5 +19,6 @@ export const CareerStackNavigator = () => (
       <Stack.Screen name="careerExplorer" component={CareerExplorerScreen} />
       {commonStack(Stack)}
     </Stack.Navigator>
+    <OnFocusEffect />
   </RecordContextProvider>
 )

@@ -1,0 +1,80 @@
+import { useRef } from "react"
+import { StyleSheet } from "react-native"
+import { observer } from "mobx-react-lite"
+import { AnimatedBox, Box, Separator } from "@/components/ComponentsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { CareerFilterBar } from "@/modules/ModulesIndex"
+import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
+import { logger } from "@/utils/logger/LoggerIndex"
+import { buildContext } from "@/utils/records/buildContext"
+import { careerTabs } from "./careerTabs"
+import { ListMapToggle } from "./ListMapToggle"
+import { useMapToggle } from "./useMapToggle"
+import { usePrerenderMap } from "./usePrerenderMap"
+import { useSlidingBar } from "./useSlidingBar"
+
+/** What is drawn beneath the other view takes neither touches nor the keyboard's focus. */
+const hiddenIf = (isHidden: boolean) => ({ "aria-hidden": isHidden, inert: isHidden })
+
+/** The companies or jobs that suit the student, as a list and on a map. */
+export const CareerTab = observer(({ context }: { context: "company" | "job" }) => {
+  const { accountService, companyStore, jobStore } = useStores()
+  // Without subject areas there is nothing to filter by yet.
+  const isTeaser = !accountService.account?.hasSubjectAreas
+  const { route, Feed, Map } = careerTabs[context]
+
+  const isMapDue = usePrerenderMap()
+  const { mapVisible, mapIsAnimating, listStyle, mapStyle, toggleMap } = useMapToggle((isShown) => {
+    void logger.analytics.logScreen({
+      screen_name: buildContext(context, isShown ? "map" : "list"),
+      screen_path: `/bottomTabs/careerStack/careerExplorer/${route}`,
+    })
+  })
+  const { y, barStyle, setContentHeight, setScrollViewHeight, showBar } = useSlidingBar()
+
+  const isMapDataRequested = useRef(false)
+  const pressToggle = () => {
+    toggleMap()
+    showBar()
+    if (isMapDataRequested.current) return
+    isMapDataRequested.current = true
+    if (context === "company") void companyStore.getMapCompanies(buildContext("comp", "map"))
+    else void jobStore.getMapJobs(buildContext("job", "map"))
+  }
+
+  const layerEvents = mapVisible ? "box-none" : "auto"
+  return (
+    <Box flex={1} backgroundColor="background" overflow="hidden">
+      <AnimatedBox
+        {...hiddenIf(!mapVisible)}
+        style={[StyleSheet.absoluteFill, { top: isTeaser ? 0 : EXTENSION_HEIGHT }, mapStyle]}
+      >
+        {(isMapDue || mapVisible) && <Map isVisible={mapVisible} />}
+      </AnimatedBox>
+      <Box flex={1} pointerEvents={layerEvents}>
+        <AnimatedBox
+          {...hiddenIf(mapVisible)}
+          flex={1}
+          backgroundColor="background"
+          pointerEvents={mapVisible ? "none" : "auto"}
+          needsOffscreenAlphaCompositing={mapIsAnimating}
+          renderToHardwareTextureAndroid={mapIsAnimating}
+          onLayout={({ nativeEvent }) => setScrollViewHeight(nativeEvent.layout.height)}
+          style={listStyle}
+        >
+          <Feed isVisible={!mapVisible} y={y} onContentSizeChange={(_, height) => setContentHeight(height)} />
+        </AnimatedBox>
+        <AnimatedBox pointerEvents="box-none" style={[styles.bar, !isTeaser && barStyle]}>
+          {!isTeaser && <CareerFilterBar context={context} />}
+          <ListMapToggle mapVisible={mapVisible} onToggleMap={pressToggle} pointerEvents="box-none" />
+        </AnimatedBox>
+      </Box>
+      {isTeaser && <Separator style={styles.separator} />}
+    </Box>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", top: 0, left: 0, right: 0 },
+  separator: { position: "absolute", top: 0, left: 0, right: 0 },
+})
