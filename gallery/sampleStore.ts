@@ -1,5 +1,6 @@
 import { observable } from "mobx"
 import { CompanyAdStoreModel } from "@/models/company-ad/CompanyAdStoreModel"
+import { OfferStoreModel } from "@/models/ModelsIndex"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
 import { sampleCompanyStore } from "./samples/companies"
 import { sampleImages } from "./samples/images"
@@ -27,5 +28,6 @@ export const sampleStore = observable({
   notificationStore: { unglancedNotificationCount: 3 },
   companyAdStore: CompanyAdStoreModel.create({}),
   companyStore: sampleCompanyStore,
+  offerStore: OfferStoreModel.create({}),
   jobStore: { unglancedJobCount: 12, setViewableHomeFeedJobs: () => {} },
 }) as unknown as RootStore & { circuitBreakerActive: boolean; uiStore: { showCalendarTabTooltip: boolean } }

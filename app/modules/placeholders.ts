@@ -3,8 +3,6 @@ import { placeholderComponent } from "@/placeholder/placeholder"
 // offers
 export const DepartmentDetailOffersSection = placeholderComponent("DepartmentDetailOffersSection")
 export const OfferDetail = placeholderComponent("OfferDetail")
-export const OfferFeedModule = placeholderComponent("OfferFeedModule")
-export const OfferList = placeholderComponent("OfferList")
 export const OfferOwnerSection = placeholderComponent("OfferOwnerSection")
 export const OffersSection = placeholderComponent("OffersSection")
 

@@ -1,4 +1,5 @@
 import { OfferCard, OfferFeedCard, Screen } from "@/components/ComponentsIndex"
+import { OfferFeedModule } from "@/modules/ModulesIndex"
 import { sampleOffer } from "../samples/offers"
 
 const offers = [
@@ -18,6 +19,7 @@ const offers = [
 
 export const Offers = () => (
   <Screen preset="scroll">
+    <OfferFeedModule offers={offers} />
     {offers.map((offer, index) => (
       <OfferCard key={offer.key} offer={offer} showSeparator={index > 0} />
     ))}

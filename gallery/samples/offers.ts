@@ -17,7 +17,7 @@ export const sampleOffer = (
     owner: { type: "company" },
     ownerAvatar: { logo: sampleImages[index], avatarFallback: { text: ownerName, watermark: 0 } },
     category: { labelWithEmoji: "🥐 Food and drink" },
-    coverImage: sampleImages[index + 1],
+    coverImage: sampleImages[(index + 1) % sampleImages.length],
     timeSincePublished: "2 d",
     isSaved: false,
     toggleSaved: async () => {

@@ -189,6 +189,7 @@ export const career = {
       "header-text": "Job listings",
       placeholder: "No job listings found",
     },
+    "offers-screen": { placeholder: "No offers found" },
     onboarding: {
       "header-title": "Kickstart your career",
       "header-instructions": "Discover companies and jobs aligned with your studies.",

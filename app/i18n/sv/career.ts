@@ -183,6 +183,7 @@ export const career = {
       "header-text": "Jobbannonser",
       placeholder: "Inga jobbannonser hittades",
     },
+    "offers-screen": { placeholder: "Inga erbjudanden hittades" },
     onboarding: {
       "header-title": "Kickstarta din karriär",
       "header-instructions": "Upptäck företag och jobb som passar dina studier.",

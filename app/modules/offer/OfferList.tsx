@@ -1,0 +1,39 @@
+import { StyleSheet } from "react-native"
+import { observer } from "mobx-react-lite"
+import { List, OFFER_CARD_HEIGHT, OfferCard } from "@/components/ComponentsIndex"
+import type { ListProps } from "@/components/list/List"
+import { useOfferListRecorder } from "@/hooks/HooksIndex"
+import type { Offer } from "@/models/ModelsIndex"
+import { spacing } from "@/theme/ThemeIndex"
+import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
+
+export type OfferListProps = Partial<Omit<ListProps<Offer>, "data" | "refresher">> & {
+  offers: readonly Offer[]
+  getOffers?: () => void
+  onOfferPress: (offer: Offer) => void
+}
+
+export const OfferList = observer(({ offers, getOffers, onOfferPress, ...rest }: OfferListProps) => {
+  const { offerListRecorder } = useOfferListRecorder()
+  return (
+    <List
+      data={offers}
+      renderItem={({ item, index }) => (
+        <OfferCard offer={item} showSeparator={index > 0} onPress={() => onOfferPress(item)} />
+      )}
+      removeSeparator
+      refresher={getOffers}
+      estimatedItemSize={OFFER_CARD_HEIGHT}
+      emptyState={{ icon: "building-office-2", tx: "career.offers-screen.placeholder" }}
+      extendsToBottomEdge
+      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      viewabilityConfig={VIEWABILITY_CONFIG}
+      onViewableItemsChanged={offerListRecorder}
+      {...rest}
+    />
+  )
+})
+
+const styles = StyleSheet.create({ content: { paddingBottom: spacing.containerPaddingMd } })

@@ -1,0 +1,73 @@
+import { observer } from "mobx-react-lite"
+import { Avatar, Badge, Box, Image, Text } from "@/components/ComponentsIndex"
+import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import type { Offer } from "@/models/ModelsIndex"
+import { usePush } from "@/utils/navigation/usePush"
+import { useRecordContext } from "@/utils/records/useRecordContext"
+import {
+  CAROUSEL_CARD_HEIGHT,
+  CAROUSEL_CARD_IMAGE_HEIGHT,
+  CAROUSEL_CARD_WIDTH,
+  OFFR_CRSL_CRD_AVATAR_RADIUS,
+  OFFR_CRSL_CRD_AVATAR_SIZE,
+} from "./offerFeedModuleLayout"
+
+type OfferCarouselCardProps = Pick<CardPressableProps, "onPress"> & { offer: Offer }
+
+export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCardProps) => {
+  const push = usePush()
+  const context = useRecordContext()
+  const { key, title, ownerName, ownerAvatar, category } = offer
+
+  return (
+    <CardPressable
+      aria-label={`${title}, ${ownerName}`}
+      width={CAROUSEL_CARD_WIDTH}
+      height={CAROUSEL_CARD_HEIGHT}
+      backgroundColor="background"
+      borderWidth={1}
+      borderColor="feedModuleBorder"
+      borderRadius="s"
+      overflow="hidden"
+      onPress={(event) => {
+        void offer.record({ element: "crd", action: "opn", target: "offr", context })
+        push("offerDetail", { offerKey: key })
+        onPress?.(event)
+      }}
+    >
+      <Box aria-hidden pointerEvents="none" flex={1}>
+        <Image
+          source={offer.coverImage.get("lg")}
+          recyclingKey={key}
+          width={CAROUSEL_CARD_WIDTH}
+          height={CAROUSEL_CARD_IMAGE_HEIGHT}
+        />
+        <Box
+          flex={1}
+          alignItems="center"
+          justifyContent="space-between"
+          paddingHorizontal="containerPaddingMd"
+          paddingBottom="containerPaddingMd"
+          style={{ marginTop: -OFFR_CRSL_CRD_AVATAR_RADIUS }}
+        >
+          <Avatar
+            size={OFFR_CRSL_CRD_AVATAR_SIZE}
+            source={ownerAvatar.logo?.get("md")}
+            fallback={ownerAvatar.avatarFallback}
+            recyclingKey={key}
+          />
+          <Text
+            variant="bodySmBold"
+            lineHeight={16.9}
+            text={title}
+            textAlign="center"
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            minimumFontScale={0.85}
+          />
+          {category && <Badge variant="secondary" size="md" label={category.labelWithEmoji} />}
+        </Box>
+      </Box>
+    </CardPressable>
+  )
+})
