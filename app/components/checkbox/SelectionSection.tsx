@@ -1,4 +1,5 @@
 import { Badge } from "@/components/badge/Badge"
+import { BODY_HIT_SLOP } from "@/components/detail-group/bodyHitSlop"
 import { DetailGroup } from "@/components/detail-group/DetailGroup"
 import { HelperText } from "@/components/input/HelperText"
 import { PressableArea } from "@/components/pressable/PressableArea"
@@ -34,7 +35,7 @@ export const SelectionSection = (props: SelectionSectionProps) => {
         flexWrap="wrap"
         gap="relatedContentMargin"
         marginTop="containerPaddingMd"
-        hitSlop={20}
+        hitSlop={BODY_HIT_SLOP}
         onPress={onViewAll}
       >
         {drawSelection()}

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native"
 import { useFormContext, useWatch } from "react-hook-form"
 import { Badge, DetailGroup } from "@/components/ComponentsIndex"
+import { BODY_HIT_SLOP } from "@/components/detail-group/bodyHitSlop"
 import { PressableArea } from "@/components/pressable/PressableArea"
 import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
 
@@ -15,7 +16,12 @@ export const SearchAreaGroup = () => {
       titleTx="career.filter.select-search-areas.header-text"
       RightElement={<DetailGroup.ViewAll tx="career.filter.edit-search-area" onPress={editAreas} />}
     >
-      <PressableArea flexDirection="row" marginTop="containerPaddingMd" hitSlop={20} onPress={editAreas}>
+      <PressableArea
+        flexDirection="row"
+        marginTop="containerPaddingMd"
+        hitSlop={BODY_HIT_SLOP}
+        onPress={editAreas}
+      >
         <Badge
           variant="tertiary"
           labelTx="career.filter.filter-summary.search-area-count:label"

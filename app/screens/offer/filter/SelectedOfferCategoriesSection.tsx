@@ -1,36 +1,22 @@
 import { useNavigation } from "@react-navigation/native"
-import { DetailGroup, HelperText, Pressable } from "@/components/ComponentsIndex"
-import { SelectedOfferCategories } from "./SelectedOfferCategories"
+import { observer } from "mobx-react-lite"
+import { SelectionSection } from "@/components/checkbox/SelectionSection"
+import { translate } from "@/i18n/I18nIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useSelectedValues } from "./useSelectedValues"
 
-// Not upwards, where the link is.
-const HIT_SLOP = { bottom: 20, left: 20, right: 20 }
-
-/** The first few of the chosen categories, and the way to all of them. */
-export const SelectedOfferCategoriesSection = () => {
+export const SelectedOfferCategoriesSection = observer(() => {
   const navigation = useNavigation()
-  const viewAll = () => navigation.navigate("offersFilterStack", { screen: "categorySelect" })
-
+  const { offerCategoryCount } = useStores().offerCategoryStore
   return (
-    <DetailGroup
+    <SelectionSection
+      name="offerCategoryKeys"
       titleTx="offers.filter.category-select.header-text"
-      RightElement={<DetailGroup.ViewAll onPress={viewAll} />}
-      gap="containerPaddingMd"
-    >
-      <Pressable
-        // The link above is what the keyboard and screen readers find.
-        accessible={false}
-        role={undefined}
-        tabIndex={-1}
-        flexDirection="row"
-        flexWrap="wrap"
-        gap="relatedContentMargin"
-        paddingTop="containerPaddingMd"
-        hitSlop={HIT_SLOP}
-        onPress={viewAll}
-      >
-        <SelectedOfferCategories />
-      </Pressable>
-      <HelperText fieldName="offerCategoryKeys" />
-    </DetailGroup>
+      emptyTx="offers.filter.category-select.empty-state"
+      allSelectedLabel={translate("offers.filter.category-select.all-selected")}
+      selected={useSelectedValues().map(({ key, labelWithEmoji }) => ({ key, label: labelWithEmoji }))}
+      count={offerCategoryCount}
+      onViewAll={() => navigation.navigate("offersFilterStack", { screen: "categorySelect" })}
+    />
   )
-}
+})
