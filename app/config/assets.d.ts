@@ -15,3 +15,9 @@ declare module "*.mp3" {
   const sound: number | string
   export default sound
 }
+
+declare module "*.wav" {
+  /** A sound shipped with the app: its number on phones, its address in browsers. */
+  const sound: number | string
+  export default sound
+}

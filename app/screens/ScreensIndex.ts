@@ -22,7 +22,7 @@ export * from "./membership-checkout"
 export * from "./notification"
 export * from "./offer"
 export * from "./onboarding"
-export { CompanyOffersSection } from "@/modules/placeholders"
+export { CompanyOffersSection } from "@/modules/offer/CompanyOffersSection"
 export {
   CompanyOffersScreen,
   DepartmentOffersScreen,

@@ -2,16 +2,13 @@ import { placeholderComponent, placeholderScreen } from "@/placeholder/placehold
 
 // the private part of the student's own profile
 export const SavedJobs = placeholderComponent("SavedJobs")
-export const SavedOffers = placeholderComponent("SavedOffers")
 
 // posts, comments, reactions and user profiles
 
 // offers
 export const CompanyOffersScreen = placeholderScreen("CompanyOffersScreen")
 export const DepartmentOffersScreen = placeholderScreen("DepartmentOffersScreen")
-export const OfferDetailScreen = placeholderScreen("OfferDetailScreen")
 export const OfferLocationsScreen = placeholderScreen("OfferLocationsScreen")
-export const OfferSelectScreen = placeholderScreen("OfferSelectScreen")
 export const OffersExplorerScreen = placeholderScreen("OffersExplorerScreen")
 
 // notifications

@@ -3,7 +3,6 @@ import { MembershipCheckoutStackNavigator } from "@/navigators/checkout/Membersh
 import { TicketCheckoutStackNavigator } from "@/navigators/checkout/TicketCheckoutStackNavigator"
 import { ExplorerStackNavigator } from "@/navigators/stacks/ExplorerStackNavigator"
 import * as Screens from "@/screens/ScreensIndex"
-import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
 import { MembershipCheckoutContainer } from "./MembershipCheckoutContainer"
 import { show } from "./show"
@@ -74,13 +73,13 @@ export const AUTHENTICATED_SCAFFOLDS = {
     notificationKey: sampleKeys.notification,
   }),
   Notifications: <Screens.NotificationsScreen />,
-  Offer: show(OfferDetailScreen, "offerDetail", { offerKey }),
+  Offer: show(Screens.OfferDetailScreen, "offerDetail", { offerKey }),
   Offers: show(Screens.CompanyOffersScreen, "companyOffers", {
     companyKey,
     companyName: "Quazzo",
     recordContext,
   }),
-  OfferSelect: show(OfferSelectScreen, "offerSelect", { ownerType: "company", ownerKey: companyKey }),
+  OfferSelect: show(Screens.OfferSelectScreen, "offerSelect", { ownerType: "company", ownerKey: companyKey }),
   ZyrNode: show(Screens.ZyrNodeScreen, "zyrNode", { zyrNodeKey: sampleKeys.zyrNode, isFullScreen: true }),
   Perks: show(Screens.PerksScreen, "perks", { companyKey }),
   Posts: (

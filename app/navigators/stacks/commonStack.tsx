@@ -24,14 +24,15 @@ import {
   MembershipApplicationRejectedScreen,
   MembershipDetailScreen,
   MembershipsScreen,
+  OfferDetailScreen,
   OfferLocationsScreen,
+  OfferSelectScreen,
   PerksScreen,
   PostDetailScreen,
   UserDetailScreen,
   UserMembershipsScreen,
   ZyrNodeScreen,
 } from "@/screens/ScreensIndex"
-import { OfferDetailScreen, OfferSelectScreen } from "@/screens/placeholders"
 import type { CommonParamList } from "@/utils/navigation/routes"
 import { TicketStackNavigator } from "../ticket/TicketStackNavigator"
 

@@ -9,6 +9,12 @@ export const OfferCategorySelectScreen = lazyScreen(
 export const OfferCodeScreen = lazyScreen(
   async () => (await import("./code/OfferCodeScreen")).OfferCodeScreen,
 )
+export const OfferDetailScreen = lazyScreen(
+  async () => (await import("./detail/OfferDetailScreen")).OfferDetailScreen,
+)
+export const OfferSelectScreen = lazyScreen(
+  async () => (await import("./select/OfferSelectScreen")).OfferSelectScreen,
+)
 export const OffersFilterScreen = lazyScreen(
   async () => (await import("./filter/OffersFilterScreen")).OffersFilterScreen,
 )

@@ -26,13 +26,11 @@ export const CompanyDetailScreenContent = observer(({ company }: { company: Comp
         ActionsComponent={CompanyDetailScreenActions}
         extendsToBottomEdge
       >
-        <Box gap="contentMarginLg" style={styles.content}>
-          <Box paddingHorizontal="screenPadding" gap="contentMarginLg">
-            <Box ref={titleRef} collapsable={false}>
-              <Text role="heading" variant="bodyLgBold" text={company.name} numberOfLines={2} />
-            </Box>
-            <CompanyContact company={company} />
+        <Box paddingHorizontal="screenPadding" gap="contentMarginLg" style={styles.content}>
+          <Box ref={titleRef} collapsable={false}>
+            <Text role="heading" variant="bodyLgBold" text={company.name} numberOfLines={2} />
           </Box>
+          <CompanyContact company={company} />
           <CompanyOffersSection company={company} />
         </Box>
       </CoverImageScroller>

@@ -1,54 +1,25 @@
 import { observer } from "mobx-react-lite"
-import { MAP_MARKER_LABEL_MAX_WIDTH, MapMarker, MiniMap } from "@/components/ComponentsIndex"
-import { translate } from "@/i18n/I18nIndex"
 import type { Company } from "@/models/company/CompanyModel"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
+import { LocationsMiniMap } from "@/modules/location-map/LocationsMiniMap"
 import { CompanyKey } from "@/theme/wellKnownKeys"
 import type { RecordContextValue } from "@/utils/logger/LoggerIndex"
-import { usePush } from "@/utils/navigation/usePush"
-
-const SPAN = 0.004
-/** Makes room for the signpost over the place. */
-const CENTRE_OFFSET = 0.00025
-
-const toLabelled = ({ coordinates, label, address }: OfficeLocation) => ({
-  coordinates: { latitude: coordinates.latitude, longitude: coordinates.longitude },
-  label: label || address,
-})
 
 type CompanyMiniMapProps = {
   company: Company
-  /** The first one shows, the others on the map that a press opens. */
   locations: readonly OfficeLocation[]
   recordContext: RecordContextValue
 }
 
-export const CompanyMiniMap = observer(({ company, locations, recordContext }: CompanyMiniMapProps) => {
-  const push = usePush()
-  const places = locations.map(toLabelled)
-  const { coordinates, label } = places[0]!
-  const headerText = translate("career.company-profile.map-screen-header-text")
-
-  const open = () => {
-    const showQVHunt = company.key === CompanyKey.Quovista
-    push("mapScreen", { headerText, locations: places, showQVHunt })
-    void company.record({
-      action: "opn",
-      element: "map",
-      target: "comp_lctns",
-      metadata: coordinates,
-      context: recordContext,
-    })
-  }
-  const region = {
-    latitude: coordinates.latitude + CENTRE_OFFSET,
-    longitude: coordinates.longitude,
-    latitudeDelta: SPAN,
-    longitudeDelta: SPAN,
-  }
-  return (
-    <MiniMap aria-label={headerText} region={region} onPress={open}>
-      <MapMarker coordinate={coordinates} label={label} showLabel maxWidth={MAP_MARKER_LABEL_MAX_WIDTH} />
-    </MiniMap>
-  )
-})
+export const CompanyMiniMap = observer(({ company, locations, recordContext }: CompanyMiniMapProps) => (
+  <LocationsMiniMap
+    locations={locations}
+    showQVHunt={company.key === CompanyKey.Quovista}
+    onOpen={(metadata) =>
+      void company.record({
+        ...{ action: "opn", element: "map", target: "comp_lctns", context: recordContext },
+        metadata,
+      })
+    }
+  />
+))

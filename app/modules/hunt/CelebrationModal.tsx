@@ -1,0 +1,12 @@
+import { StyleSheet } from "react-native"
+import { Box, Modal } from "@/components/ComponentsIndex"
+import { QVHuntCelebration } from "./QVHuntCelebration"
+
+/** Celebrates above all screens. */
+export const CelebrationModal = ({ onDismiss }: { onDismiss: () => void }) => (
+  <Modal>
+    <Box style={StyleSheet.absoluteFill}>
+      <QVHuntCelebration onDismiss={onDismiss} />
+    </Box>
+  </Modal>
+)

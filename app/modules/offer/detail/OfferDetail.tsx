@@ -1,0 +1,73 @@
+import { type Ref, useState } from "react"
+import type { View } from "react-native"
+import { observer } from "mobx-react-lite"
+import { FadeInDown, LinearTransition } from "react-native-reanimated"
+import { AnimatedBox, Body, Box, Spinner, Text } from "@/components/ComponentsIndex"
+import type { BoxProps } from "@/components/box/Box"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { isFullOffer, type Offer } from "@/models/ModelsIndex"
+import { MembershipsSection } from "@/modules/membership/MembershipsSection"
+import { spacing } from "@/theme/ThemeIndex"
+import { PlgMic } from "./eggs/PlgMic"
+import { PlgOfferCelebration } from "./eggs/PlgOfferCelebration"
+import { MoreOffersSection } from "./MoreOffersSection"
+import { OfferDetailLocations } from "./OfferDetailLocations"
+import { OfferDetails } from "./OfferDetails"
+import { OfferOwnerSection } from "./OfferOwnerSection"
+
+export const OFFER_DETAIL_VERTICAL_PADDING = "containerPaddingXl"
+
+const SPINNER_HEIGHT = 200
+const MIC_OFFER_KEY = "20225777-421b-4f94-a7dd-2ad35e638aef"
+/** The carousel scrolls to the edges of the screen, which pads the rest. */
+const fullWidth = { marginHorizontal: -spacing.screenPadding }
+
+const layoutTransition = detailSectionTransition(LinearTransition)
+
+export type OfferDetailProps = Omit<BoxProps, "children"> & {
+  offer: Offer
+  /** The title, for the header that shows it once this one has scrolled away. */
+  titleRef?: Ref<View>
+}
+
+/** What a student needs to know to use an offer. One from a list shows at once, and the rest once it has come. */
+export const OfferDetail = observer(({ offer, titleRef, ...rest }: OfferDetailProps) => {
+  const [wasFull] = useState(isFullOffer(offer))
+  const { key, title, timeSincePublished, description, details } = offer
+
+  return (
+    <Box
+      paddingVertical={OFFER_DETAIL_VERTICAL_PADDING}
+      paddingHorizontal="screenPadding"
+      gap="contentMarginLg"
+      {...rest}
+    >
+      <Box gap="relatedContentMarginLg">
+        <Box gap="relatedContentMarginSm">
+          <Box ref={titleRef} collapsable={false}>
+            <Text role="heading" variant="bodyLgBold" text={title} />
+          </Box>
+          <Text variant="bodySm" color="textSecondary" text={timeSincePublished} />
+        </Box>
+        <OfferOwnerSection />
+      </Box>
+      {description ? <Body text={description} numberOfLines={5} /> : null}
+      {details?.requiredMemberships && (
+        <MembershipsSection requiredMemberships={details.requiredMemberships} style={fullWidth} />
+      )}
+      {isFullOffer(offer) ? (
+        <AnimatedBox entering={detailSectionTransition(FadeInDown, !wasFull)} layout={layoutTransition}>
+          <OfferDetails offer={offer} />
+        </AnimatedBox>
+      ) : (
+        <Box height={SPINNER_HEIGHT} justifyContent="center">
+          <Spinner />
+        </Box>
+      )}
+      <OfferDetailLocations offer={offer} />
+      <MoreOffersSection offer={offer} />
+      {__FLAGS__.PLG_HAHA && key === MIC_OFFER_KEY && <PlgMic />}
+      {__FLAGS__.PLG_OFFER && key === __ENV__.PLG_OFFER_KEY && <PlgOfferCelebration />}
+    </Box>
+  )
+})

@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite"
+import { useDepartment, useDepartmentOffers } from "@/hooks/data/DataHooksIndex"
+import type { Department } from "@/models/ModelsIndex"
+import { usePush } from "@/utils/navigation/usePush"
+import { useRecordContext } from "@/utils/records/useRecordContext"
+import { useViewRecord } from "@/utils/records/useViewRecord"
+import { OfferSelect } from "./OfferSelect"
+import { OfferSelectHeader } from "./OfferSelectHeader"
+
+const DepartmentHeader = observer(({ department }: { department: Department }) => {
+  const push = usePush()
+  const context = useRecordContext()
+  const { key: departmentKey, name, logo, avatarFallback, viewRecordData } = department
+  useViewRecord({ element: "offr_slct", ...viewRecordData })
+
+  const open = () => {
+    push("departmentDetail", { departmentKey })
+    void department.record({ element: "lst_hdr", action: "opn", context })
+  }
+  const avatar = { source: logo?.get("lg"), fallback: avatarFallback }
+  return <OfferSelectHeader name={name} avatar={avatar} onPress={open} />
+})
+DepartmentHeader.displayName = "DepartmentOfferSelectHeader"
+
+/** Nothing until there is something to choose from. */
+export const DepartmentOfferSelect = observer(({ departmentKey }: { departmentKey: string }) => {
+  const { department } = useDepartment(departmentKey)
+  const { departmentOffers } = useDepartmentOffers(departmentKey)
+  if (!department || departmentOffers.length === 0) return null
+  return <OfferSelect offers={departmentOffers} header={<DepartmentHeader department={department} />} />
+})

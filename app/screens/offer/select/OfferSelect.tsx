@@ -1,0 +1,30 @@
+import type { ReactElement } from "react"
+import { DetailHeader, Screen } from "@/components/ComponentsIndex"
+import type { Offer } from "@/models/ModelsIndex"
+import { OfferList } from "@/modules/ModulesIndex"
+import { usePush } from "@/utils/navigation/usePush"
+import { useRecordContext } from "@/utils/records/useRecordContext"
+import { OFFER_SELECT_CARD_HEIGHT, OfferSelectCard } from "./OfferSelectCard"
+
+type OfferSelectProps = { offers: readonly Offer[]; header: ReactElement }
+
+export const OfferSelect = ({ offers, header }: OfferSelectProps) => {
+  const push = usePush()
+  const context = useRecordContext()
+  const open = (offer: Offer) => {
+    push("offerDetail", { offerKey: offer.key })
+    void offer.record({ element: "crd", action: "opn", target: "offr", context })
+  }
+  return (
+    <Screen>
+      <DetailHeader headerTx="offers.select-screen.header-text" removeBorder />
+      <OfferList
+        offers={offers}
+        onOfferPress={open}
+        renderItem={({ item }) => <OfferSelectCard offer={item} onPress={() => open(item)} />}
+        estimatedItemSize={OFFER_SELECT_CARD_HEIGHT}
+        ListHeaderComponent={header}
+      />
+    </Screen>
+  )
+}
