@@ -23,12 +23,6 @@ export * from "./notification"
 export * from "./offer"
 export * from "./onboarding"
 export { CompanyOffersSection } from "@/modules/offer/CompanyOffersSection"
-export {
-  CompanyOffersScreen,
-  DepartmentOffersScreen,
-  OfferLocationsScreen,
-  OffersExplorerScreen,
-} from "./placeholders"
 export * from "./post"
 export * from "./reaction"
 export * from "./settings"

@@ -18,3 +18,15 @@ export const OfferSelectScreen = lazyScreen(
 export const OffersFilterScreen = lazyScreen(
   async () => (await import("./filter/OffersFilterScreen")).OffersFilterScreen,
 )
+export const OffersExplorerScreen = lazyScreen(
+  async () => (await import("./explorer/OffersExplorerScreen")).OffersExplorerScreen,
+)
+export const CompanyOffersScreen = lazyScreen(
+  async () => (await import("./CompanyOffersScreen")).CompanyOffersScreen,
+)
+export const DepartmentOffersScreen = lazyScreen(
+  async () => (await import("./DepartmentOffersScreen")).DepartmentOffersScreen,
+)
+export const OfferLocationsScreen = lazyScreen(
+  async () => (await import("./OfferLocationsScreen")).OfferLocationsScreen,
+)
