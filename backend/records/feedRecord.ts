@@ -11,6 +11,7 @@ import { postRecord } from "./postRecord"
 type FeedItem = { type: string; data: unknown }
 
 const CAROUSEL_LENGTH = 8
+const SINGLE_AD_COUNT = 3
 
 const announcement = {
   announcementKey: "welcome-back",
@@ -48,7 +49,7 @@ const newsFor = (state: State, userKey: string) =>
 /** What stands between the news, each at every third place. */
 const extrasFor = (state: State, userKey: string): FeedItem[] => {
   const ads = state.companyAds.map((ad) => companyAdRecord(state, ad))
-  const singleAds = ads.map((data) => ({ type: "company_ad", data }))
+  const singleAds = ads.slice(0, SINGLE_AD_COUNT).map((data) => ({ type: "company_ad", data }))
   const promotions = state.companies
     .filter(({ isPromoted }) => isPromoted)
     .map((company) => ({ type: "company_promotion", data: fullCompany(state, userKey, company) }))
@@ -62,7 +63,7 @@ const extrasFor = (state: State, userKey: string): FeedItem[] => {
     ...singleAds.slice(0, 1),
     { type: "department_carousel", data: departments.slice(0, CAROUSEL_LENGTH) },
     ...promotions.slice(0, 1),
-    { type: "company_ad_carousel", data: ads },
+    { type: "company_ad_carousel", data: ads.slice(SINGLE_AD_COUNT) },
     { type: "job_carousel", data: jobs.slice(-CAROUSEL_LENGTH) },
     { type: "offer_carousel", data: offers.slice(-CAROUSEL_LENGTH) },
     ...singleAds.slice(1),

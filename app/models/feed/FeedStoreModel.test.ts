@@ -1,6 +1,7 @@
 import { waitFor } from "@testing-library/react-native"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -99,6 +100,16 @@ test("items that can't be read don't end the feed", async () => {
   await rootStore.feedStore.getFeed()
   expect(rootStore.feedStore).toMatchObject({ currentOffset: 5, onLastPage: false })
   expect(rootStore.feedStore.feed).toHaveLength(4)
+})
+
+test("the next survey stands below each carousel of ads", async () => {
+  const ads = { type: "company_ad_carousel", data: [companyAdDto("bank")] }
+  const { rootStore } = setup(() => page(0, [ads, announcement("pub quiz"), ads]))
+  await rootStore.feedStore.getFeed()
+  expect(rootStore.feedStore.feed.map(({ type }) => type)).toEqual([
+    ...["company_ad_carousel", "user_survey", "announcement"],
+    ...["company_ad_carousel", "user_survey"],
+  ])
 })
 
 test("a dismissed announcement leaves the feed at once, and comes back when that can't be saved", async () => {

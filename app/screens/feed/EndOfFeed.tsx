@@ -31,7 +31,7 @@ export const EndOfFeed = observer(() => {
           onPress={() =>
             navigation.navigate("bottomTabs", {
               screen: "careerStack",
-              params: { screen: "careerExplorer" },
+              params: { screen: "careerExplorer", pop: true, params: { screen: "companiesTab" } },
             })
           }
         />
