@@ -9,7 +9,7 @@ export const sampleKeys = {
   department: "klubb-kajplats",
   job: "sample-job",
   membershipType: "choir-singer",
-  notification: "sample-notification",
+  notification: "notification-system-message",
   offer: "angan-coffee",
   post: "sample-post",
   user: "user-otto",
