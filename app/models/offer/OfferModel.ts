@@ -12,7 +12,7 @@ import { OfferKey } from "@/theme/wellKnownKeys"
 import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
-import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
+import { createLink } from "@/utils/navigation/links/createLink"
 
 import { CompanyModel } from "../company/CompanyModel"
 import { haversineDistance } from "../company/distances"
@@ -241,7 +241,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
         void self.record({ element: "btn_shr", action: "opn_c", context })
         try {
           const socialMeta = { title, descriptionText: description ?? undefined, imageUrl: coverImage.url.lg }
-          const link: string = yield createDynamicLink({ page: "offer", key, socialMeta })
+          const link: string = yield createLink({ page: "offer", key, socialMeta })
           const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
             `Check out this offer in Kivo: ${link}`,
           )
