@@ -44,12 +44,15 @@ const isPlainObject = (value: object) => {
 }
 
 const SCAN_LINK = /(ticketScanner\/[^/?#]+\/)[^/?#]+/g
+/** Campaign links carry it in their path, which stands encoded in the redirect service's links. */
+const ADVERTISING_ID = /(dc_rdid(?:=|%3D))[^;%&/?#]+/gi
 const QUERY_PARAMETER = /([?&])([^=&#]+)=[^&#]*/g
 
-/** A link as it may be logged: without the session of a scan link and without secret query parameters. */
+/** A link as it may be logged: without a scan's session, the device's advertising identifier and secret parameters. */
 export const maskLink = (link: string) =>
   link
     .replace(SCAN_LINK, "$1***")
+    .replace(ADVERTISING_ID, "$1***")
     .replace(QUERY_PARAMETER, (parameter, separator, name) =>
       isSecret(name) ? `${separator}${name}=***` : parameter,
     )

@@ -29,6 +29,18 @@ test("reports an address that does not open, and never throws", async () => {
   expect(error.mock.calls).toEqual([[failure, "Failed to open url"]])
 })
 
+test("notes what it opens without the device's advertising identifier", async () => {
+  const log = jest.spyOn(logger, "log").mockImplementation()
+  const campaign = "https://ads.example/click;dc_lat=0;dc_rdid=e9228286-4c4e;dc_tdv=1"
+  await run(campaign)
+  await run(`https://kivo.example/redirect?continueTo=${encodeURIComponent(campaign)}`)
+  expect(log.mock.calls.flat()).toEqual([
+    expect.stringMatching(/dc_rdid=\*\*\*;dc_tdv=1$/),
+    expect.stringMatching(/dc_rdid%3D\*\*\*%3Bdc_tdv%3D1$/),
+  ])
+  log.mockRestore()
+})
+
 test.each([
   ["a link of ours", `${__ENV__.DYNAMIC_LINKS_ROOT_URL}?page=offer&key=o`, true, 1, 0],
   ["a link of ours that stands for nothing", `${__ENV__.DYNAMIC_LINKS_ROOT_URL}/x`, false, 1, 1],

@@ -1,5 +1,5 @@
 import { createReports } from "./createReports"
-import { maskBreadcrumb } from "./maskReport"
+import { maskBreadcrumb, maskReport } from "./maskReport"
 
 const library = {
   addBreadcrumb: jest.fn(),
@@ -37,4 +37,10 @@ test("what the library notes by itself holds no secrets either", () => {
     data: { to: "/ticketScanner/party/secret-session", headers: { "x-scan-session-id": "secret-session" } },
   })
   expect(JSON.stringify(breadcrumb)).not.toContain("secret-session")
+})
+
+test("the message of an error holds no secret of an address that didn't open", () => {
+  const value = "Unable to open URL: https://ads.example/click;dc_rdid=e9228286;dc_tdv=1"
+  const report = maskReport({ exception: { values: [{ type: "Error", value }] } })
+  expect(report.exception.values[0]).toEqual({ type: "Error", value: value.replace("e9228286", "***") })
 })

@@ -4,6 +4,7 @@ type Data = Record<string, unknown>
 type Crumb = { message?: string; data?: Data }
 type Report = {
   message?: string
+  exception?: { values?: { value?: string }[] }
   extra?: Data
   contexts?: Record<string, Data | undefined>
   request?: { url?: string; headers?: Record<string, string>; query_string?: unknown }
@@ -27,8 +28,15 @@ export const maskBreadcrumb = <T extends Crumb>(crumb: T): T => ({
   ...(crumb.data && { data: maskData(crumb.data) }),
 })
 
+/** An address that doesn't open stands in its error's message. */
+const maskException = ({ values, ...rest }: NonNullable<Report["exception"]>) => ({
+  ...rest,
+  values: values?.map((error) => ({ ...error, ...(error.value && { value: maskLink(error.value) }) })),
+})
+
 export const maskReport = <T extends Report>(report: T): T => ({
   ...report,
+  ...(report.exception && { exception: maskException(report.exception) }),
   ...(report.extra && { extra: maskData(report.extra) }),
   ...(report.contexts && { contexts: maskSecrets(report.contexts) }),
   ...(report.request && { request: { url: report.request.url && maskLink(report.request.url) } }),
