@@ -35,8 +35,8 @@ const requestLeaves = () => new Promise(setImmediate)
 const pagesAskedFor = async () =>
   (await backend.control.requests(FEED)).map(({ query }) => `${query.offset}+${query.limit}`)
 
-test("the first page is short, the label tells whether there is more, and the map fills up to 100", async () => {
-  const { store } = await open()
+test("the run's first page is short, the label tells whether there is more, and the map fills up to 100", async () => {
+  const { rootStore, store } = await open()
   await reply(companies(0, 5))
   await reply(companies(5, 10))
   await reply(companies(15, 85))
@@ -50,13 +50,17 @@ test("the first page is short, the label tells whether there is more, and the ma
   expect(store.onLastPage).toBe(false)
   expect(store.filteredLocations).toHaveLength(100)
   expect(store.filteredLocations[99]).toMatchObject({ key: "o99", filtered: true, company: { key: "c99" } })
+
+  rootStore.signOutReset()
+  await rootStore.companyStore.getCompanyFeed("comp_feed")
+  expect((await pagesAskedFor()).at(-1)).toBe("0+10")
 })
 
 test("three boosted companies at most, until a refresh", async () => {
   const { store } = await open()
-  await reply(companies(0, 5, 2))
-  await reply(companies(5, 10, 2))
-  await reply(companies(15, 10, 2))
+  await reply(companies(0, 10, 2))
+  await reply(companies(10, 10, 2))
+  await reply(companies(20, 10, 2))
   await store.getCompanyFeed("comp_feed")
   await store.getCompanyFeed("comp_feed")
   await store.getCompanyFeed("comp_feed")
@@ -66,7 +70,7 @@ test("three boosted companies at most, until a refresh", async () => {
   expect(boosted).toEqual(expect.arrayContaining(["c0", "c1"]))
 
   // The company's own page doesn't bring back the place that it didn't get.
-  const demoted = store.companyByKey(boosted.includes("c5") ? "c6" : "c5")!
+  const demoted = store.companyByKey(boosted.includes("c10") ? "c11" : "c10")!
   const { companyKey, name, logo, industry, employeeCount, isFollowing, isConnected } = companyDto(
     demoted.key,
   )
@@ -75,25 +79,25 @@ test("three boosted companies at most, until a refresh", async () => {
   expect(await store.getCompany({ companyKey })).toBe("done")
   expect(store.boostedCompanyCount).toBe(3)
 
-  await reply(companies(15, 10, 1))
+  await reply(companies(20, 10, 1))
   await store.getCompanyFeed("comp_feed", true)
-  expect(store.feedCompanies.map(({ key }) => key)).toEqual(companies(15, 10).map((dto) => dto.companyKey))
-  expect([...store.boostedCompaniesKeySet]).toEqual(["c15"])
-  expect(store.companyCount).toBe(25)
+  expect(store.feedCompanies.map(({ key }) => key)).toEqual(companies(20, 10).map((dto) => dto.companyKey))
+  expect([...store.boostedCompaniesKeySet]).toEqual(["c20"])
+  expect(store.companyCount).toBe(30)
 })
 
 test("a refresh during a slow page starts over after it, and the map goes on from there", async () => {
   const { store } = await open()
   await reply(companies(0, 5), { delayMs: 100 })
-  await reply(companies(50, 5))
-  await reply(companies(55, 20))
+  await reply(companies(50, 10))
+  await reply(companies(60, 15))
   const loads = [store.getCompanyFeed("comp_feed"), store.getCompanyFeed("comp_feed")]
   await requestLeaves()
   store.setShouldRefreshFeed(true)
   loads.push(store.getCompanyFeed("comp_feed"), store.getMapCompanies("comp_map"))
   await Promise.all(loads)
 
-  expect(await pagesAskedFor()).toEqual(["0+5", "0+5", "5+95"])
+  expect(await pagesAskedFor()).toEqual(["0+10", "0+10", "10+90"])
   expect(store.shouldRefreshFeed).toBe(false)
   expect(store.feedCompanies.map(({ key }) => key)).toEqual(companies(50, 25).map((dto) => dto.companyKey))
   expect(store.companyByKey("c0")).toBeUndefined()
@@ -103,8 +107,8 @@ test("a refresh during a slow page starts over after it, and the map goes on fro
 test("a map that was loading at a restart is filled again", async () => {
   const { store } = await open()
   await reply(companies(0, 40), { delayMs: 100 })
-  await reply(companies(50, 5))
-  await reply(companies(55, 20))
+  await reply(companies(50, 10))
+  await reply(companies(60, 15))
   const load = store.getMapCompanies("comp_map")
   await requestLeaves()
   await Promise.all([load, store.getCompanyFeed("comp_feed", true)])

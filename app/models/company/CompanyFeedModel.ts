@@ -32,7 +32,7 @@ export const CompanyFeedModel = types
   .volatile(status("getMapCompanies"))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5 }))
+  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5, isFirstPageShared: true }))
   .views((self) => ({
     /** In the order in which they came. */
     get companies(): Company[] {

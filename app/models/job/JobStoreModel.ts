@@ -68,7 +68,7 @@ export const JobStoreModel = types
   .volatile(status("getJob"))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5 }))
+  .extend(withPagination({ offsetIncrement: 10, initialOffsetIncrement: 5, isFirstPageShared: true }))
   .views((self) => ({
     /** In the order in which they came. */
     get jobList(): Job[] {
