@@ -1,4 +1,4 @@
-import { placeholderComponent, placeholderScreen } from "@/placeholder/placeholder"
+import { placeholderScreen } from "@/placeholder/placeholder"
 
 // posts, comments, reactions and user profiles
 
