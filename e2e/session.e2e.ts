@@ -61,7 +61,7 @@ describe("A signed-in student", () => {
       body: { outdatedAt: "2099-01-01T00:00:00.000Z", items: [] },
     })
     await app.openSignedIn()
-    await heading("CareerExplorerScreen").waitFor()
+    await app.page.getByRole("tab", { name: "Career", selected: true }).waitFor()
   })
 
   it("is told when the server has too much to do", async () => {
