@@ -21,6 +21,7 @@ const schema = object({
   place: string().oneOf(["home"], "place error"),
   level: string().oneOf(["Master"], "level error"),
   kinds: checkboxGroupSchema(kinds),
+  sizes: checkboxGroupSchema(["2-10"]),
 })
 const noKinds = { full: false, part: false, summer: false }
 const badValues = { name: "A", terms: false, place: "campus", level: "Bachelor", kinds: noKinds }
@@ -55,6 +56,12 @@ test.each<[string, () => ReactNode, string, boolean]>([
   ["text", () => <FormField name="name" />, "name error", false],
   ["checkbox", () => <FormCheckbox name="terms" />, "terms error", false],
   ["checkbox group", () => kindsGroup, "At least one required", false],
+  [
+    "checkbox group that is named by numbers",
+    () => <CheckboxGroup name="sizes" fields={[{ name: "2-10", label: "2-10" }]} />,
+    "At least one required",
+    false,
+  ],
   ["radio group", () => <FormRadioGroup name="place" options={places} />, "place error", true],
   ["select", () => levelSelect, "level error", true],
 ])("shows the error of a %s when it is due", async (_, drawField, error, isShownBeforeSubmit) => {

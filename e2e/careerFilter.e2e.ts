@@ -1,0 +1,65 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { press } = app
+
+const isShown = (text: string) => app.page.getByText(text).filter({ visible: true }).last().waitFor()
+const filtersSentTo = async (feed: "companies" | "jobs") =>
+  (await app.control.requests(`/student-app/v4/${feed}/by-filter`)).map(({ body }) => body)
+
+const drawAround = async (x: number, y: number) => {
+  const { mouse } = app.page
+  const corners = [
+    [x + 60, y - 60],
+    [x + 60, y + 60],
+    [x - 60, y + 60],
+  ] as const
+  await mouse.move(x - 60, y - 60)
+  await mouse.down()
+  for (const corner of corners) await mouse.move(...corner, { steps: 4 })
+  await mouse.up()
+}
+
+test("a student narrows the jobs by place and industry, which counts once it is applied", async () => {
+  const { page } = app
+  await app.openSignedIn()
+  await app.tab("Career").click()
+  await app.tab("Jobs").click()
+  await eventually(async () => expect(await filtersSentTo("jobs")).not.toEqual([]))
+  await press("Filter")
+
+  await press("Edit search area")
+  await press("Draw")
+  await drawAround(195, 400)
+  await app.button("Draw").waitFor()
+  await press("Back")
+  await isShown("Search areas: 1")
+
+  await app.button("View all").first().waitFor()
+  await page.getByRole("button", { name: "View all" }).filter({ visible: true }).first().click()
+  await app.heading("Industries").waitFor()
+  const box = (name: string) =>
+    page.getByRole("checkbox", { name, exact: true }).filter({ visible: true }).last()
+  await box("Select all").click()
+  await app.field("Search...").fill("games")
+  await box("Computer games").click()
+  await press("Back")
+  await app.button("Remove Computer games").waitFor()
+
+  expect((await filtersSentTo("jobs")).filter(Boolean)).toEqual([])
+  await press("Apply")
+  await isShown("Industries: 1")
+  await eventually(async () =>
+    expect((await filtersSentTo("jobs")).filter(Boolean)).toMatchObject([
+      { industries: ["computer_games"], areas: [expect.any(Array)] },
+    ]),
+  )
+
+  await press("Filter")
+  await press("Clear filters below")
+  await isShown("Entire world")
+  await press("Back")
+  await isShown("Industries: 1")
+  expect((await filtersSentTo("companies")).filter(Boolean)).toEqual([])
+})
