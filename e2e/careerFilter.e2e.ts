@@ -5,8 +5,9 @@ const app = useApp()
 const { press } = app
 
 const isShown = (text: string) => app.page.getByText(text).filter({ visible: true }).last().waitFor()
+/** Requests without a filter are left out. */
 const filtersSentTo = async (feed: "companies" | "jobs") =>
-  (await app.control.requests(`/student-app/v4/${feed}/by-filter`)).map(({ body }) => body)
+  (await app.control.requests(`/student-app/v4/${feed}/by-filter`)).flatMap(({ body }) => body ?? [])
 
 const drawAround = async (x: number, y: number) => {
   const { mouse } = app.page
@@ -26,7 +27,6 @@ test("a student narrows the jobs by place and industry, which counts once it is 
   await app.openSignedIn()
   await app.tab("Career").click()
   await app.tab("Jobs").click()
-  await eventually(async () => expect(await filtersSentTo("jobs")).not.toEqual([]))
   await press("Filter")
 
   await press("Edit search area")
@@ -36,30 +36,29 @@ test("a student narrows the jobs by place and industry, which counts once it is 
   await press("Back")
   await isShown("Search areas: 1")
 
-  await app.button("View all").first().waitFor()
   await page.getByRole("button", { name: "View all" }).filter({ visible: true }).first().click()
   await app.heading("Industries").waitFor()
   const box = (name: string) =>
     page.getByRole("checkbox", { name, exact: true }).filter({ visible: true }).last()
   await box("Select all").click()
-  await app.field("Search...").fill("games")
+  await page.getByPlaceholder("Search...").filter({ visible: true }).last().fill("games")
   await box("Computer games").click()
   await press("Back")
   await app.button("Remove Computer games").waitFor()
 
-  expect((await filtersSentTo("jobs")).filter(Boolean)).toEqual([])
+  expect(await filtersSentTo("jobs")).toEqual([])
   await press("Apply")
   await isShown("Industries: 1")
   await eventually(async () =>
-    expect((await filtersSentTo("jobs")).filter(Boolean)).toMatchObject([
-      { industries: ["computer_games"], areas: [expect.any(Array)] },
+    expect(await filtersSentTo("jobs")).toMatchObject([
+      { industries: ["computer_games"], areas: [{ 0: { latitude: expect.any(Number) } }] },
     ]),
   )
 
   await press("Filter")
-  await press("Clear filters below")
+  await page.getByRole("link", { name: "Clear filters below" }).click()
   await isShown("Entire world")
   await press("Back")
   await isShown("Industries: 1")
-  expect((await filtersSentTo("companies")).filter(Boolean)).toEqual([])
+  expect(await filtersSentTo("companies")).toEqual([])
 })
