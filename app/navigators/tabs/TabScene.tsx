@@ -7,7 +7,8 @@ type TabSceneProps = PropsWithChildren<{ isFocused: boolean }>
 
 /** Holds one tab's content. While hidden it is detached from drawing, and screen readers pass it over. */
 export const TabScene = ({ isFocused, children }: TabSceneProps) => (
-  <Screen enabled activityState={isFocused ? 2 : 0} style={StyleSheet.absoluteFill}>
+  // Browsers want to hear of it in the outer element, phones in the inner one.
+  <Screen enabled activityState={isFocused ? 2 : 0} aria-hidden={!isFocused} style={StyleSheet.absoluteFill}>
     <View aria-hidden={!isFocused} style={flexStyles.flex}>
       {children}
     </View>

@@ -1,10 +1,7 @@
-import type { SharedValue } from "react-native-reanimated"
+import type { ScrollReports } from "@/components/list/ScrollerUnderBar"
 
 /** What the career tab gives to its list. */
-export type CareerFeedProps = {
+export type CareerFeedProps = ScrollReports & {
   /** Whether the list is shown, rather than the map. */
   isVisible: boolean
-  /** The list keeps its scroll offset here. */
-  y: SharedValue<number>
-  onContentSizeChange: (width: number, height: number) => void
 }

@@ -11,7 +11,7 @@ import { careerTabs } from "./careerTabs"
 import { ListMapToggle } from "./ListMapToggle"
 import { useMapToggle } from "./useMapToggle"
 import { usePrerenderMap } from "./usePrerenderMap"
-import { useSlidingBar } from "./useSlidingBar"
+import { useSlidingBar } from "@/hooks/sliding-bar/useSlidingBar"
 
 /** What is drawn beneath the other view takes neither touches nor the keyboard's focus. */
 const hiddenIf = (isHidden: boolean) => ({ "aria-hidden": isHidden, inert: isHidden })

@@ -1,34 +1,19 @@
 import { observer } from "mobx-react-lite"
-import { useScrollToTop } from "@react-navigation/native"
-import type { SharedValue } from "react-native-reanimated"
 import { OfferCard } from "@/components/ComponentsIndex"
-import { InfiniteScroller } from "@/components/list/InfiniteScroller"
+import { ScrollerUnderBar, type ScrollReports } from "@/components/list/ScrollerUnderBar"
 import { useOfferListRecorder } from "@/hooks/HooksIndex"
-import { useExtraPadding } from "@/hooks/sliding-bar/useExtraPadding"
-import { useListOffset } from "@/hooks/sliding-bar/useListOffset"
 import type { Offer } from "@/models/offer/OfferModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
-import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 
-type OfferFeedProps = {
-  /** The list keeps its scroll offset here. */
-  y: SharedValue<number>
-  onContentSizeChange: (width: number, height: number) => void
-}
-
-/** The offers that suit the filter, with room for the filter bar over their top. */
-export const OfferFeed = observer(({ y, onContentSizeChange }: OfferFeedProps) => {
+/** The offers that suit the filter. */
+export const OfferFeed = observer((props: ScrollReports) => {
   const { feedOffers, getOffersByFilter, getOffersByFilterStatus } = useStores().offerStore
+  const { offerListRecorder } = useOfferListRecorder(undefined, "offer-feed")
   const context = useRecordContext()
   const push = usePush()
-  const { extraPadding, setContentHeight, setScrollViewHeight } = useExtraPadding()
-  const { listRef, ref } = useListOffset<Offer>(y)
-  useScrollToTop(listRef)
-  const { offerListRecorder } = useOfferListRecorder(undefined, "offer-feed")
 
   const refresh = () => {
     void getOffersByFilter("offr_fd", true)
@@ -39,8 +24,7 @@ export const OfferFeed = observer(({ y, onContentSizeChange }: OfferFeedProps) =
     void offer.record({ element: "crd", action: "opn", target: "offr", context })
   }
   return (
-    <InfiniteScroller
-      ref={ref}
+    <ScrollerUnderBar
       data={feedOffers}
       status={getOffersByFilterStatus}
       renderItem={({ item, index }) => (
@@ -49,22 +33,9 @@ export const OfferFeed = observer(({ y, onContentSizeChange }: OfferFeedProps) =
       dataFetcher={() => void getOffersByFilter("offr_fd")}
       onEndReachedThreshold={1}
       refresher={refresh}
-      progressViewOffset={EXTENSION_HEIGHT}
-      emptyState={{ icon: "tag", tx: "offers.empty-state.feed", style: { paddingBottom: EXTENSION_HEIGHT } }}
-      onContentSizeChange={(width, height) => {
-        onContentSizeChange(width, height)
-        setContentHeight(height)
-      }}
-      onLayout={({ nativeEvent }) => setScrollViewHeight(nativeEvent.layout.height)}
-      contentContainerStyle={{ paddingTop: EXTENSION_HEIGHT, paddingBottom: extraPadding }}
-      extendsToBottomEdge
-      removeSeparator
-      removeClippedSubviews
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      viewabilityConfig={VIEWABILITY_CONFIG}
+      emptyState={{ icon: "tag", tx: "offers.empty-state.feed" }}
       onViewableItemsChanged={offerListRecorder}
+      {...props}
     />
   )
 })
