@@ -1,0 +1,62 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { press } = app
+
+const OFFERS = "/student-app/v5/offers"
+
+test("a student saves and shares an offer, and redeems it once a day", async () => {
+  const { page } = app
+  await page.addInitScript(() => {
+    navigator.share = (content) => {
+      document.title = content?.text ?? ""
+      return Promise.resolve()
+    }
+  })
+  await app.openSignedIn("ada@kivo.test", "/offer/angan-coffee")
+  await app.heading("Refill for free, all day").waitFor()
+  await press("Save offer")
+  await press("Share offer")
+  await eventually(async () => expect(await page.title()).toContain("Check out this offer in Kivo: http"))
+
+  await press("Redeem")
+  await page.getByText("Offer successfully redeemed").waitFor()
+  await page.getByText(/^Redeemable again/).waitFor()
+  await press("Back")
+  await press("Redeem")
+  await page.getByText(/^You can redeem this offer again/).waitFor()
+  expect(await app.control.requests(`${OFFERS}/angan-coffee/consume`)).toHaveLength(2)
+})
+
+test("a student takes a discount code along to a website", async () => {
+  const { page } = app
+  await page.context().grantPermissions(["clipboard-read", "clipboard-write"])
+  await app.openSignedIn("ada@kivo.test", "/offer/talvenor-night-train")
+  await press("Get discount code")
+  const code = await page.getByText(/^SNOW/).textContent()
+  const website = page.context().waitForEvent("page")
+  await press("Copy & Continue")
+  await website
+  await page.bringToFront()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(code)
+})
+
+test("who can't use an offer learns what it asks for", async () => {
+  const { page } = app
+  await app.openSignedIn("ada@kivo.test", "/offer/data-hoodie")
+  await press("Get discount code")
+  await page.getByRole("dialog").getByText("Missing membership").waitFor()
+})
+
+test("an unverified student is asked for a student address", async () => {
+  await app.openSignedIn("freja@kivo.test", "/offer/korvex-headphones")
+  await press("View offer")
+  await app.page.getByRole("dialog").getByText("Verification needed").waitFor()
+})
+
+test("a company's page leads to its offers", async () => {
+  await app.openSignedIn("ada@kivo.test", "/company/angan-kaffebar")
+  await press(/^Refill for free/)
+  await app.heading("Refill for free, all day").waitFor()
+})
