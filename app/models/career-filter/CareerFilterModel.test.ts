@@ -84,6 +84,15 @@ test("a choice that the server refuses gives way to the one before", async () =>
   expect([rootStore.jobStore.getJobFeedStatus, filter.workModels]).toMatchObject(["error", ["onsite"]])
 })
 
+test("a choice still goes out when the feed is started over right after it, and only once", async () => {
+  const { rootStore, filter } = await open()
+  filter.setFilter(onsiteOnly)
+  await Promise.all([rootStore.jobStore.updateFilter(), rootStore.jobStore.getJobFeed("", true)])
+  await rootStore.jobStore.getJobFeed("", true)
+  const requests = await backend.control.requests(FEED)
+  expect(requests.map(({ body }) => body)).toMatchObject([{ workModels: ["onsite"] }, null])
+})
+
 test("a filter that was asked for before a choice doesn't undo it", async () => {
   const { rootStore, filter } = await open()
   await backend.control.replyWith({

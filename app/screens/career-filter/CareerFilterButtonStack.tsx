@@ -15,11 +15,11 @@ export const CareerFilterButtonStack = (params: CareerFilterStackParamList["care
 
   // The server matches by subject areas too, which the student may have changed from here.
   useNavigationEvents("remove", () => {
-    if (accountService.account?.hasUpdatedSubjectAreas) refreshFeeds()
+    if (accountService.account?.hasUpdatedSubjectAreas) refreshFeeds({ hasNewFilter: false })
   })
   const apply = handleSubmit((form) => {
     careerFilter.setFilter(form)
-    refreshFeeds()
+    refreshFeeds({ hasNewFilter: true })
     navigation.goBack()
   })
   return <ButtonStack primaryCta={{ tx: "career.filter.apply:button-text", onPress: () => void apply() }} />

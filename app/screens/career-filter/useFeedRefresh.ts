@@ -1,12 +1,20 @@
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { CareerFilterStackParamList } from "@/utils/navigation/routes"
 
-/** Filters the feed that the student sees anew at once, and the other one when it is next shown. */
+const RECORD_CONTEXT = "updt_fltr"
+
+/**
+ * Starts the feed that the student sees over at once, and the other one when it is next shown. The server keeps the
+ * filter, and is sent it only when it has changed.
+ */
 export const useFeedRefresh = ({ context }: CareerFilterStackParamList["careerFilter"]) => {
   const { companyStore, jobStore } = useStores()
-  const [shown, hidden] = context === "job" ? [jobStore, companyStore] : [companyStore, jobStore]
-  return () => {
-    void shown.updateFilter()
+  const isJob = context === "job"
+
+  return ({ hasNewFilter }: { hasNewFilter: boolean }) => {
+    const hidden = isJob ? companyStore : jobStore
     hidden.setShouldRefreshFeed(true)
+    if (hasNewFilter) void (isJob ? jobStore : companyStore).updateFilter()
+    else void (isJob ? jobStore.getJobFeed : companyStore.getCompanyFeed)(RECORD_CONTEXT, true)
   }
 }
