@@ -9,11 +9,11 @@ import {
   IndustrySelectScreen,
   OfferCodeScreen,
   PerkSelectScreen,
+  PushNotificationsOnboarding,
   ReactionsScreen,
   SubjectAreasScreen,
   SurveyCommentScreen,
 } from "@/screens/ScreensIndex"
-import { PushNotificationsOnboarding } from "@/screens/placeholders"
 import { sampleKeys } from "../sampleKeys"
 import { FormProviderWrapper } from "./FormProviderWrapper"
 import { show } from "./show"

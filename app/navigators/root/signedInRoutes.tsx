@@ -14,13 +14,13 @@ import {
   NotificationDetailScreen,
   NotificationsScreen,
   OfferCodeScreen,
+  PushNotificationsOnboarding,
   ReactionsScreen,
   StudDashScreen,
   SurveyCommentScreen,
   TransferTicketScreen,
   WebScreen,
 } from "@/screens/ScreensIndex"
-import { PushNotificationsOnboarding } from "@/screens/placeholders"
 import { MembershipCheckoutStackNavigator } from "../checkout/MembershipCheckoutStackNavigator"
 import { TicketCheckoutStackNavigator } from "../checkout/TicketCheckoutStackNavigator"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"

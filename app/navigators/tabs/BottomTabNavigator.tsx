@@ -18,6 +18,7 @@ import { AppOnboardingWrapper } from "./AppOnboardingWrapper"
 import { createBottomTabNavigator } from "./createBottomTabNavigator"
 import { getStartTab } from "./getStartTab"
 import { InitialLinkHandler } from "./InitialLinkHandler"
+import { Messaging } from "./Messaging"
 import { TrackingConsent } from "./TrackingConsent"
 import { UpdateUserLocation } from "./UpdateUserLocation"
 
@@ -54,6 +55,7 @@ export const BottomTabNavigator = observer(() => {
       <NotificationAlerts />
       <UpdateToReceiveTicketDialog />
       <InitialLinkHandler />
+      <Messaging />
       <UpdateUserLocation />
       {__FLAGS__.QV_HUNT && <QVHuntCelebrationScreen />}
       <TrackingConsent />

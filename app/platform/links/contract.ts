@@ -11,7 +11,7 @@ export type ShortLinks = {
   resolve(url: string): Promise<string>
 }
 
-export type PushMessage = { data?: unknown }
+export type PushMessage = { data?: unknown; messageId?: string }
 
 /** Push messages that were tapped. */
 export type PushTaps = {

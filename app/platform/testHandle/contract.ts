@@ -1,6 +1,7 @@
 import type { Breadcrumb, ErrorEvent } from "@sentry/browser"
 
 import type { AnalyticsEvent } from "../analytics/recentEvents"
+import type { PushPermission } from "../push/contract"
 import type { AnnouncedUpdate } from "../updates/pageUpdates"
 
 /**
@@ -26,6 +27,8 @@ export type TestHandle = {
   push: {
     /** Has the user tap a push message with these data. */
     tap(data: Record<string, string>): void
+    /** What the user lets the app show; pages otherwise have the permission. */
+    setPermission(permission: PushPermission): void
   }
   analytics: {
     /** What the analytics service was sent, oldest first; its settings as "set_user_id" and "set_user_properties". */

@@ -9,3 +9,6 @@ export const NotificationSettingsScreen = lazyScreen(
 export const NotificationsScreen = lazyScreen(
   async () => (await import("./NotificationsScreen")).NotificationsScreen,
 )
+export const PushNotificationsOnboarding = lazyScreen(
+  async () => (await import("./push-onboarding/PushNotificationsOnboarding")).PushNotificationsOnboarding,
+)

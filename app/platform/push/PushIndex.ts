@@ -1,0 +1,5 @@
+export { checkAndroidPermission, isRefusalFinal, shouldRequestAndroidPermission } from "./androidPermission"
+export type { PushPermission } from "./contract"
+export { isAuthorized } from "./isAuthorized"
+export { pushService } from "./pushService"
+export { requestNotificationPermission } from "./requestNotificationPermission"

@@ -1,0 +1,36 @@
+import { connectMessaging, type Connection, listenToMessaging } from "./connectMessaging"
+import type { PushPermission, PushService } from "./contract"
+
+type Status = Awaited<ReturnType<Connection["sdk"]["hasPermission"]>>
+
+const permissionBy = async (ask: (connection: Connection) => Promise<Status>): Promise<PushPermission> => {
+  const connection = await connectMessaging()
+  if (!connection) return "unavailable"
+
+  const { AuthorizationStatus } = connection.sdk
+  switch (await ask(connection)) {
+    case AuthorizationStatus.AUTHORIZED:
+      return "authorized"
+    case AuthorizationStatus.PROVISIONAL:
+    case AuthorizationStatus.EPHEMERAL:
+      return "provisional"
+    case AuthorizationStatus.DENIED:
+      return "denied"
+    default:
+      return "undetermined"
+  }
+}
+
+export const pushService: PushService = {
+  readPermission: () => permissionBy(({ sdk, messaging }) => sdk.hasPermission(messaging)),
+  requestPermission: () => permissionBy(({ sdk, messaging }) => sdk.requestPermission(messaging)),
+  getToken: async () => {
+    const connection = await connectMessaging()
+    if (!connection) throw new Error("This build has no push service")
+
+    return connection.sdk.getToken(connection.messaging)
+  },
+  onTokenRefresh: (listener) =>
+    listenToMessaging(({ sdk, messaging }) => sdk.onTokenRefresh(messaging, listener)),
+  onMessage: (listener) => listenToMessaging(({ sdk, messaging }) => sdk.onMessage(messaging, listener)),
+}
