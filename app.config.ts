@@ -6,12 +6,25 @@ const settings = process.env
 const channel = settings.EXPO_PUBLIC_RELEASE_CHANNEL || "production"
 const buildNumber = settings.BUILD_NUMBER || "1"
 
-const { appIdentifiers }: typeof import("./app/config/appIdentifiers") = requireTypeScript(
-  "./app/config/appIdentifiers",
+const { channels }: typeof import("./app/config/channels") = requireTypeScript(
+  "./app/config/channels",
   __filename,
 )
-const { BUNDLE_ID, PACKAGE_NAME } =
-  appIdentifiers[channel as keyof typeof appIdentifiers] ?? appIdentifiers.production
+const { permissionTexts }: typeof import("./app/config/permissionTexts") = requireTypeScript(
+  "./app/config/permissionTexts",
+  __filename,
+)
+const { withPushNotifications }: typeof import("./scripts/withPushNotifications") = requireTypeScript(
+  "./scripts/withPushNotifications",
+  __filename,
+)
+const { BUNDLE_ID, PACKAGE_NAME, BRANCH_ROOT_URL, DYNAMIC_LINKS_ROOT_URL } =
+  channels[channel as keyof typeof channels] ?? channels.production
+const { en: texts, sv: swedishTexts } = permissionTexts
+const PUSH_CHANNEL = { en: "Notifications", sv: "Notiser" }
+
+/** Links under these open the installed app. Their servers have to agree: see docs/shipping.md. */
+const linkHosts = [BRANCH_ROOT_URL, DYNAMIC_LINKS_ROOT_URL].map((url) => new URL(url).host)
 
 // A build without an outside service's settings goes without the service.
 const servicePlugins: NonNullable<ExpoConfig["plugins"]> = []
@@ -38,12 +51,29 @@ const config: ExpoConfig = {
     bundleIdentifier: BUNDLE_ID,
     buildNumber,
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { "aps-environment": channel === "development" ? "development" : "production" },
   },
   android: {
     package: PACKAGE_NAME,
     versionCode: Number(buildNumber),
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
+    intentFilters: [
+      {
+        action: "VIEW",
+        autoVerify: true,
+        category: ["BROWSABLE", "DEFAULT"],
+        data: linkHosts.map((host) => ({ scheme: "https", host })),
+      },
+    ],
+    permissions: ["android.permission.POST_NOTIFICATIONS"],
+    // Packages ask for these on behalf of functions that the app doesn't call.
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW", "android.permission.WRITE_SETTINGS"],
     adaptiveIcon: { foregroundImage: "./assets/app/icon-foreground.png", backgroundColor: "#F8F3FC" },
+  },
+  locales: {
+    en: { ios: texts },
+    sv: { ios: swedishTexts, android: { fcm_fallback_notification_channel_label: PUSH_CHANNEL.sv } },
   },
   web: { bundler: "metro", output: "single", favicon: "./assets/app/favicon.png" },
 
@@ -71,18 +101,20 @@ const config: ExpoConfig = {
         ios: { useFrameworks: "static" },
       },
     ],
-    [
-      "expo-tracking-transparency",
-      { userTrackingPermission: "Kivo uses this to measure how students find events and offers." },
-    ],
+    ["expo-tracking-transparency", { userTrackingPermission: texts.NSUserTrackingUsageDescription }],
     [
       "expo-location",
-      { locationWhenInUsePermission: "Kivo uses this to show you what is near, and how far it is." },
+      {
+        locationWhenInUsePermission: texts.NSLocationWhenInUseUsageDescription,
+        locationAlwaysPermission: texts.NSLocationAlwaysUsageDescription,
+        locationAlwaysAndWhenInUsePermission: texts.NSLocationAlwaysAndWhenInUseUsageDescription,
+        motionUsagePermission: texts.NSMotionUsageDescription,
+      },
     ],
     [
       "expo-camera",
       {
-        cameraPermission: "Kivo uses this to scan tickets and to take your pictures.",
+        cameraPermission: texts.NSCameraUsageDescription,
         microphonePermission: false,
         recordAudioAndroid: false,
       },
@@ -90,15 +122,15 @@ const config: ExpoConfig = {
     [
       "expo-calendar",
       {
-        calendarPermission: "Kivo uses this to add events to the calendar that you choose.",
+        calendarPermission: texts.NSCalendarsUsageDescription,
         remindersPermission: false,
       },
     ],
     [
       "expo-image-picker",
       {
-        photosPermission: "Kivo uses this to let you pick pictures for your profile and your posts.",
-        cameraPermission: "Kivo uses this to scan tickets and to take your pictures.",
+        photosPermission: texts.NSPhotoLibraryUsageDescription,
+        cameraPermission: texts.NSCameraUsageDescription,
         microphonePermission: false,
       },
     ],
@@ -117,4 +149,4 @@ const config: ExpoConfig = {
   },
 }
 
-export default config
+export default withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en })

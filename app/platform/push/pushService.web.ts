@@ -3,6 +3,7 @@ import type { PushService } from "./contract"
 import { readPagePermission, setPagePermission } from "./pagePush"
 
 const token = generateUid("page")
+let isReachable: Promise<unknown> = Promise.resolve()
 
 /** Only the local backend sends push messages to pages. */
 export const pushService: PushService = {
@@ -11,10 +12,14 @@ export const pushService: PushService = {
     if (readPagePermission() === "undetermined") setPagePermission("authorized")
     return readPagePermission()
   },
-  getToken: async () => token,
+  getToken: async () => {
+    await isReachable
+    return token
+  },
   onTokenRefresh: () => () => undefined,
   onMessage: (listener) => {
     const messages = new EventSource(`${__ENV__.SERVER_BASE_URL}/push-provider/${token}`)
+    isReachable = new Promise((resolve) => (messages.onopen = resolve))
     messages.onmessage = ({ data }: MessageEvent<string>) => listener({ data: JSON.parse(data) })
     return () => messages.close()
   },
