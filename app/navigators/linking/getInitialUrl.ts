@@ -34,12 +34,17 @@ const readReferringParams = ({ linkingService }: RootStore) => {
   return attributionLinks.firstReferringParams()
 }
 
+/** Students whose address isn't verified come to that first. The link is held until then. */
+const resolveInitialDynamicLinkUrl = (url: string | null | undefined, rootStore: RootStore) => {
+  const target = url ? handleDynamicLinkUrl(url, rootStore) : undefined
+  return rootStore.authService.verificationPending ? setRoot("verifyAccount") : target
+}
+
 const readLaunch = async (rootStore: RootStore): Promise<string | undefined> => {
-  const isVerificationPending = rootStore.authService.verificationPending
   const restart = await orNothing(launch.takeRestart())
   if (restart?.heldPath) rootStore.linkingService.setInitialLinkPath(restart.heldPath)
   if (restart?.heldPath || restart?.isLaunchOver) {
-    return isVerificationPending ? setRoot("verifyAccount") : undefined
+    return resolveInitialDynamicLinkUrl(undefined, rootStore)
   }
 
   const [launchLink, message, systemUrl, referring] = await Promise.all([
@@ -56,15 +61,16 @@ const readLaunch = async (rootStore: RootStore): Promise<string | undefined> => 
     return referring.canonicalUrl
   }
 
-  const url = launchLink ?? (message ? undefined : systemUrl)
-  if (message && !launchLink) {
-    logger.log("Notification launched app")
-    return isVerificationPending ? setRoot("signup") : handleNotification(message)
+  if (launchLink) {
+    logger.log(`Dynamic link launched app: "${maskLink(launchLink)}"`)
+    return resolveInitialDynamicLinkUrl(launchLink, rootStore)
   }
-
-  if (url) logger.log(`Dynamic link launched app: "${maskLink(url)}"`)
-  const target = url ? handleDynamicLinkUrl(url, rootStore) : undefined
-  return isVerificationPending ? setRoot("verifyAccount") : target
+  if (message) {
+    logger.log("Notification launched app")
+    return rootStore.authService.verificationPending ? setRoot("signup") : handleNotification(message)
+  }
+  if (systemUrl) console.log(`Link launched app: "${maskLink(systemUrl)}"`)
+  return resolveInitialDynamicLinkUrl(systemUrl, rootStore)
 }
 
 /** The link that the app opens when it starts: an attribution link before a short link before a push message. */
