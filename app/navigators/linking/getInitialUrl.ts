@@ -18,7 +18,7 @@ import { removePrefixes } from "./linkPrefixes"
 /** The start waits for these sources, so one that fails or hangs counts as empty. */
 const orNothing = async <Value>(source: Promise<Value>) => {
   try {
-    return await Promise.race([source, delay(5 * Time.SECOND)])
+    return await Promise.race([source, delay(5 * Time.SECOND).then(() => undefined)])
   } catch (error) {
     logger.error(error, "Failed to read a launch link")
     return undefined
