@@ -104,3 +104,17 @@ test("a filter that was asked for before a choice doesn't undo it", async () => 
   await Promise.all([load, rootStore.jobStore.updateFilter()])
   expect([filter.key, filter.workModels]).toMatchObject(["slow", ["onsite"]])
 })
+
+test("the other feed waits for a slow server to have the new filter", async () => {
+  const { rootStore, filter } = await open()
+  const companies = { method: "POST", path: "/student-app/v4/companies/by-filter" }
+  await backend.control.replyWith({ ...companies, body: [], delayMs: 150 })
+  filter.setFilter(onsiteOnly)
+  let isAnswered = false
+  const update = rootStore.companyStore.updateFilter().then(() => (isAnswered = true))
+  const jobs = rootStore.jobStore.getJobFeed("job_feed", true)
+  await new Promise((resolve) => setTimeout(resolve, 75))
+  expect([isAnswered, await backend.control.requests(FEED)]).toEqual([false, []])
+  await Promise.all([update, jobs])
+  expect(await backend.control.requests(FEED)).toHaveLength(1)
+})

@@ -48,6 +48,10 @@ export type CareerFilterSnapshot = SnapshotIn<typeof CareerFilterFieldsModel>
  * one does. Only areas restrict nothing when there are none.
  */
 export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFilter"))
+  .volatile(() => ({
+    /** The load that takes the latest choice to the server. Others wait for it, or would get what suited the old one. */
+    latestUpdate: Promise.resolve() as Promise<unknown>,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -161,6 +165,9 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
         const change = self.rootStore.perkStore.hasPerks ? { ...fields, perks } : fields
         unsent.push(changes.open(getSnapshot<CareerFilterSnapshot>(self), change))
         setFields(change)
+      },
+      setLatestUpdate(update: Promise<unknown>) {
+        self.latestUpdate = update
       },
       /**
        * What a request takes along to have the server keep the filter. Once answered it must be settled: a choice

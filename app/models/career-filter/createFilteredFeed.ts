@@ -32,7 +32,7 @@ type Feed<FeedName extends string, MapName extends string, Result extends { kind
   feed: FeedName
   map: MapName
   request: (page: Page) => RequestFunction<Result>
-  /** Takes a page in, and tells how many items it brought. The first page replaces the feed. */
+  /** Takes a page in, and tells how many items the server sent. The first page replaces the feed. */
   take: (page: Good<Result>, context: string, isFirstPage: boolean) => number
 }
 
@@ -89,10 +89,12 @@ export const createFilteredFeed = <
     return isOutdated
   }
 
+  const previousLoads = () => Promise.all([lastLoad, self.rootStore.careerFilter.latestUpdate])
+
   const loadFeedPage = asyncAction(self, function* (context: string): Flow {
     const run = restarts
     setStatus(feed, "pending")
-    yield lastLoad
+    yield previousLoads()
     // A later restart has a load of its own.
     if (run !== restarts) return
     // The map may have loaded the rest meanwhile.
@@ -104,7 +106,7 @@ export const createFilteredFeed = <
   const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
   const loadMap = asyncAction(self, function* (context: string, maximum: number): Flow {
     setStatus(map, "pending")
-    yield lastLoad
+    yield previousLoads()
     if (isMapFull(maximum)) return setStatus(map, "done")
 
     const isOutdated = yield* loadPage(map, context, maximum - self.currentOffset)
@@ -127,7 +129,9 @@ export const createFilteredFeed = <
     async updateFilter(): Promise<void> {
       hasNewFilter = true
       restart()
-      await queueFeedPage("updt_fltr")
+      const update = queueFeedPage("updt_fltr")
+      self.rootStore.careerFilter.setLatestUpdate(update)
+      await update
     },
     /** Fills the feed up to so many items at once. */
     async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {

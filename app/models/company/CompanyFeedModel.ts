@@ -156,7 +156,7 @@ export const CompanyFeedModel = types
       request: getCompaniesByFilter,
       take(page, context, isFirstPage) {
         self.takeCompanies(page, context, isFirstPage)
-        return page.companies.length
+        return page.receivedCount
       },
     })
     return { getCompanyFeed: getFeed, getMapCompanies: getMap, updateFilter }

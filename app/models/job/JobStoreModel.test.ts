@@ -51,6 +51,16 @@ test("pages of 5 and 10, the map up to 100, and the filter only when it is appli
   expect([store.feedJobCountLabel, store.jobCount]).toEqual(["3", 103])
 })
 
+test("an unreadable job doesn't end the feed", async () => {
+  const { store } = await open()
+  await reply([jobDto("broken", { startDate: "soon" }), ...jobs(1, 9)])
+  await reply(jobs(10, 2))
+  await store.getJobFeed("job_feed", true)
+  await store.getJobFeed("job_feed")
+  expect((await feedRequests()).at(-1)).toBe("10+10")
+  expect(store.feedJobCountLabel).toBe("11")
+})
+
 test("an unreadable job costs no other one its place, and lists without places take none away", async () => {
   const { store } = await open()
   await reply([jobDto("a"), jobDto("b", { startDate: "soon" }), jobDto("c", { startDate: "2026-01-02" })])

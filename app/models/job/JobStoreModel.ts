@@ -206,7 +206,7 @@ export const JobStoreModel = types
       request: getJobsByFilter,
       take(page, context, isFirstPage) {
         self.takeJobs(page, context, isFirstPage)
-        return page.jobs.length
+        return page.receivedCount
       },
     })
     return {

@@ -182,7 +182,7 @@ export const OfferStoreModel = types
         outcome = yield* runRequest(self, "getOffersByFilter", request, (reply) => {
           // What comes then suits an older filter.
           if (isRefreshRequested) return
-          self.flipPage(reply.offers.length, limit)
+          self.flipPage(reply.receivedCount, limit)
           takeOffers(reply, context, offset === 0)
         })
       } while (isRefreshRequested)

@@ -15,6 +15,7 @@ export const getCompaniesByFilter =
     const path = "/v4/companies/by-filter"
     const response = await client.post<PartialCompanyDto[]>(path, updateCareerFilterDto, { params })
     return readBody("POST v4/companies/by-filter", response, (dtos) => ({
+      receivedCount: dtos.length,
       companies: listMapper(partialCompanyMapper(params.offset + 1), dtos),
       officeLocations: extractOfficeLocations(dtos, true),
     }))

@@ -16,6 +16,7 @@ export const getJobsByFilter =
       params,
     })
     return readBody("GET v4/jobs/by-filter", response, (dtos) => ({
+      receivedCount: dtos.length,
       jobs: listMapper(partialJobMapper(params.offset + 1), dtos),
       officeLocations: extractOfficeLocations(dtos, true),
     }))

@@ -23,5 +23,8 @@ export const getOffersByFilter =
   ({ filter, ...params }: Page) =>
   async (client: HttpClient) => {
     const response = await client.post<PartialOfferDto[]>("v5/offers/by-filter", filter, { params })
-    return readBody("POST v5/offers/by-filter", response, (dtos) => offerListMapper(dtos, params.offset + 1))
+    return readBody("POST v5/offers/by-filter", response, (dtos) => ({
+      receivedCount: dtos.length,
+      ...offerListMapper(dtos, params.offset + 1),
+    }))
   }
