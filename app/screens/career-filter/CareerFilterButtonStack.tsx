@@ -18,6 +18,8 @@ export const CareerFilterButtonStack = (params: CareerFilterStackParamList["care
     if (accountService.account?.hasUpdatedSubjectAreas) refreshFeeds({ hasNewFilter: false })
   })
   const apply = handleSubmit((form) => {
+    // A second press may come while the screen is leaving.
+    if (!navigation.isFocused()) return
     careerFilter.setFilter(form)
     refreshFeeds({ hasNewFilter: true })
     navigation.goBack()

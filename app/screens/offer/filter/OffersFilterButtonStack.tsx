@@ -10,6 +10,8 @@ export const OffersFilterButtonStack = () => {
   const navigation = useNavigation()
 
   const apply = handleSubmit((form) => {
+    // A second press may come while the screen is leaving.
+    if (!navigation.isFocused()) return
     filter.setFilter(form)
     void getOffersByFilter("offr_fltr", true)
     navigation.goBack()
