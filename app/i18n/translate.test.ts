@@ -7,9 +7,11 @@ describe("translate", () => {
     ["en", 0, "0 Companies"],
     ["en", 1, "1 Company"],
     ["en", 2, "2 Companies"],
+    ["en", "1", "1 Company"],
+    ["en", "1+", "1+ Companies"],
     ["sv", 0, "0 Företag"],
     ["sv", 1, "1 Företag"],
-  ] as const)("picks the %s text for a count of %i", (language, count, text) => {
+  ] as const)("picks the %s text for a count of %s", (language, count, text) => {
     setLocale(language)
     expect(translate("profile-screen.following.company-count", { count })).toBe(text)
   })

@@ -7,6 +7,9 @@ import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
 const fadeIn = FadeIn.duration(200)
 const fadeOut = FadeOut.duration(200)
 
+/** Nothing has been loaded yet, as when the first page has failed. */
+const UNKNOWN = "0+"
+
 type CountLabelProps = {
   tx: TxKeyPath
   /** A number, with a "+" while there may be more. */
@@ -26,9 +29,11 @@ export const CountLabel = ({ tx, count, status }: CountLabelProps) => (
     {status === "pending" ? (
       <Spinner />
     ) : (
-      <AnimatedBox entering={fadeIn} exiting={fadeOut}>
-        <Text tx={tx} txOptions={{ count }} variant="bodySm" color="textSecondary" />
-      </AnimatedBox>
+      count !== UNKNOWN && (
+        <AnimatedBox entering={fadeIn} exiting={fadeOut}>
+          <Text tx={tx} txOptions={{ count }} variant="bodySm" color="textSecondary" />
+        </AnimatedBox>
+      )
     )}
   </Box>
 )

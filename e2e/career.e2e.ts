@@ -1,0 +1,58 @@
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+const { button, heading, press, tab } = app
+
+const COMPANIES = "/student-app/v4/companies"
+const JOBS = "/student-app/v4/jobs"
+
+test("a student finds a company on the map, and saves a job of the list", async () => {
+  const { page } = app
+  await app.openSignedIn()
+  await tab("Career").click()
+  await button(/^Nordljus Energi/).waitFor()
+
+  await press("Map")
+  await press("2 places")
+  await press("Sisu Saimaa")
+  await page.getByRole("dialog", { name: "Sisu Saimaa" }).waitFor()
+
+  await tab("Jobs").click()
+  await page.getByRole("dialog", { name: "Sisu Saimaa" }).waitFor({ state: "hidden" })
+  await button(/^Summer on the turbines/)
+    .locator("..")
+    .getByRole("button", { name: "Save", exact: true })
+    .first()
+    .click()
+  await eventually(async () => {
+    const [save] = await app.control.requests(`${JOBS}/save`)
+    expect(save?.body).toEqual({ jobKeys: ["turbine-summer"] })
+  })
+})
+
+test("a new student is introduced to the career tab, and opens it up by adding a subject", async () => {
+  const { page } = app
+  await app.control.changeUser("uma@kivo.test", { verified: true })
+  await app.openSignedIn("uma@kivo.test")
+  await press("Skip")
+  await tab("Career").click()
+  await press("Explore features")
+  await heading("Filter & explore").waitFor()
+  await press("Next")
+  await heading("Follow").waitFor()
+  await press("Next")
+  await press("Get started")
+
+  await press(/^Nordljus Energi/)
+  await page.getByTestId("onboarding-highlight").waitFor()
+  expect(await app.control.requests(`${COMPANIES}/nordljus-energi`)).toEqual([])
+
+  await press("Add your subject")
+  await press("Business and law")
+  await page.getByRole("checkbox", { name: "Law" }).click()
+  await press("Save")
+  await button("Filter").waitFor()
+  await press(/^Nordljus Energi/)
+  await heading("Nordljus Energi").waitFor()
+})
