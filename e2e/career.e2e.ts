@@ -7,6 +7,13 @@ const { button, heading, press, tab } = app
 const COMPANIES = "/student-app/v4/companies"
 const JOBS = "/student-app/v4/jobs"
 
+/** The slides stand side by side, so that those beside the one in view are on the page as well. */
+const slideIn = (title: string) =>
+  eventually(async () => {
+    const box = await heading(title).boundingBox()
+    expect(Math.round(box?.x ?? -1)).toBe(32)
+  })
+
 test("a student finds a company on the map, and saves a job of the list", async () => {
   const { page } = app
   await app.openSignedIn()
@@ -38,9 +45,9 @@ test("a new student is introduced to the career tab, and opens it up by adding a
   await press("Skip")
   await tab("Career").click()
   await press("Explore features")
-  await heading("Filter & explore").waitFor()
+  await slideIn("Filter & explore")
   await press("Next")
-  await heading("Follow").waitFor()
+  await slideIn("Follow")
   await press("Next")
   await press("Get started")
 

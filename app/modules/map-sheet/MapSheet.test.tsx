@@ -7,9 +7,9 @@ const mockSheet = { snapToIndex: jest.fn() }
 jest.mock("@/platform/bottomSheet/bottomSheet", () => {
   const { createElement, forwardRef, useImperativeHandle } = require("react")
   const { View } = require("react-native")
-  const BottomSheet = forwardRef(({ onAnimate, onChange }: object & Record<string, unknown>, ref: never) => {
+  const BottomSheet = forwardRef(({ onAnimate, onClose }: object & Record<string, unknown>, ref: never) => {
     useImperativeHandle(ref, () => mockSheet)
-    return createElement(View, { testID: "sheet", onAnimate, onChange })
+    return createElement(View, { testID: "sheet", onAnimate, onClose })
   })
   return { BottomSheet }
 })
@@ -42,7 +42,7 @@ test("opens again when a pin is pressed while it closes", () => {
 
   moveTo(0, -1)
   rerender(<Subject willDismiss />)
-  act(() => screen.getByTestId("sheet").props.onChange(-1))
+  act(() => screen.getByTestId("sheet").props.onClose())
   rerender(<Subject willDismiss={false} />)
   expect(onDismiss).toHaveBeenCalledTimes(1)
   expect(mockSheet.snapToIndex).toHaveBeenCalledTimes(1)

@@ -6,7 +6,6 @@ import { useTabBarContext } from "@/hooks/HooksIndex"
 import { BottomSheet } from "@/platform/bottomSheet/bottomSheet"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { borderRadii } from "@/theme/ThemeIndex"
-import { useEvent } from "@/utils/useEvent"
 import { PEAK_INDEX, PEEK_INDEX, SHEET_SHADOW_RADIUS } from "./mapSheetLayout"
 import { SheetHandle } from "./SheetHandle"
 import { SheetTopContrast } from "./SheetTopContrast"
@@ -40,21 +39,14 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
     const { tabBarCompensation } = useTabBarContext()
     const sheetRef = useRef<BottomSheet>(null)
     const isClosing = useRef(false)
-    /** A sheet that is still coming in takes no notice of `close`: it is told again once it is there. */
-    const mustClose = useRef(false)
     const [isExpanded, setIsExpanded] = useState(false)
-    const close = useEvent(() => {
-      mustClose.current = true
-      sheetRef.current?.close()
-    })
-    const focusRef = useOverlayFocus(close)
+    const focusRef = useOverlayFocus(() => sheetRef.current?.close())
 
-    useImperativeHandle(ref, () => ({ close }), [close])
+    useImperativeHandle(ref, () => ({ close: () => sheetRef.current?.close() }), [])
 
     useEffect(() => {
       if (willDismiss || !isClosing.current) return
       isClosing.current = false
-      mustClose.current = false
       sheetRef.current?.snapToIndex(PEEK_INDEX)
     }, [willDismiss])
 
@@ -78,14 +70,10 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
             isClosing.current = true
             onWillDismiss()
           }}
-          onChange={(index) => {
-            setIsExpanded(index === PEAK_INDEX)
-            if (index !== CLOSED_INDEX) {
-              if (mustClose.current) sheetRef.current?.close()
-              return
-            }
+          onChange={(index) => setIsExpanded(index === PEAK_INDEX)}
+          // Unlike a change of position, it also comes when the sheet was closed before it had opened.
+          onClose={() => {
             isClosing.current = false
-            mustClose.current = false
             onDismiss()
             progress.panProgress.set(0)
             progress.scrollProgress.set(0)
