@@ -39,9 +39,9 @@ export const CareerExplorerScreen = () => {
                 <CareerBrowser />
               </CareerHeader>
             </Box>
+            <CompanyProfileModalWrapper ref={companySheetRef} />
+            <JobModalWrapper ref={jobSheetRef} />
           </Screen>
-          <CompanyProfileModalWrapper ref={companySheetRef} />
-          <JobModalWrapper ref={jobSheetRef} />
         </JobModalContextProvider>
       </CompanyProfileModalContextProvider>
     </CareerOnboardingContextProvider>
