@@ -8,6 +8,7 @@ import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStore
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import type { IdentityUser } from "@/platform/identity/contract"
 import { identityProvider } from "@/platform/identity/identityProvider"
+import { pushService } from "@/platform/push/pushService"
 import { Time } from "@/utils/Time"
 
 import { useAccountFlags } from "./useAccountFlags"
@@ -21,6 +22,7 @@ jest.mock("@/platform/network/useInternetReachable", () => ({
   useInternetReachable: () => mockIsReachable.current,
 }))
 
+jest.mock("@/platform/push/pushService", () => ({ pushService: { deleteToken: jest.fn() } }))
 jest.mock("@/platform/identity/identityProvider", () => {
   let user: unknown = null
   const listeners = new Set<(user: unknown) => void>()
@@ -86,6 +88,7 @@ const stateOf = ({ authService, activityStore, categoriesStatus, appIsReady, sho
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ["queueMicrotask"] })
   mockIsReachable.current = true
+  jest.mocked(pushService.deleteToken).mockReset().mockResolvedValue()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -190,4 +193,15 @@ describe("an account that could not be loaded", () => {
     await settle()
     expect(rootStore.showMainStack).toBe(true)
   })
+})
+
+test("a device stops getting push messages once nobody is signed in, and a failure of that signs out all the same", async () => {
+  jest.mocked(pushService.deleteToken).mockRejectedValue(new Error("offline"))
+  const { rootStore, settle } = await start(ada)
+  expect(pushService.deleteToken).not.toHaveBeenCalled()
+
+  await setUser(null)
+  await settle()
+  expect(rootStore.authService.authStatus).toBe("UNAUTHENTICATED")
+  expect(pushService.deleteToken).toHaveBeenCalledTimes(1)
 })

@@ -10,6 +10,8 @@ export type PushService = {
   requestPermission(): Promise<PushPermission>
   /** What the server sends push messages for this device to. */
   getToken(): Promise<string>
+  /** Ends all push messages to this device until the server gets its next token. */
+  deleteToken(): Promise<void>
   onTokenRefresh(listener: (token: string) => void): Unsubscribe
   /** Messages that come while the app is open, which the system doesn't show. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe

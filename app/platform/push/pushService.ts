@@ -21,6 +21,9 @@ const permissionBy = async (ask: (connection: Connection) => Promise<Status>): P
   }
 }
 
+/** A token read meanwhile would still be the one that is about to go. */
+let deletion: Promise<void> = Promise.resolve()
+
 export const pushService: PushService = {
   readPermission: () => permissionBy(({ sdk, messaging }) => sdk.hasPermission(messaging)),
   requestPermission: () => permissionBy(({ sdk, messaging }) => sdk.requestPermission(messaging)),
@@ -28,7 +31,12 @@ export const pushService: PushService = {
     const connection = await connectMessaging()
     if (!connection) throw new Error("This build has no push service")
 
+    await deletion.catch(() => undefined)
     return connection.sdk.getToken(connection.messaging)
+  },
+  deleteToken: () => {
+    deletion = connectMessaging().then((connection) => connection?.sdk.deleteToken(connection.messaging))
+    return deletion
   },
   onTokenRefresh: (listener) =>
     listenToMessaging(({ sdk, messaging }) => sdk.onTokenRefresh(messaging, listener)),

@@ -16,6 +16,8 @@ export const pushService: PushService = {
     await isReachable
     return token
   },
+  // A page listens only while somebody is signed in.
+  deleteToken: async () => undefined,
   onTokenRefresh: () => () => undefined,
   onMessage: (listener) => {
     const messages = new EventSource(`${__ENV__.SERVER_BASE_URL}/push-provider/${token}`)
