@@ -50,6 +50,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: BUNDLE_ID,
     buildNumber,
+    // HTTPS is all the encryption there is, which Apple would ask about at each upload.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { "aps-environment": channel === "development" ? "development" : "production" },
@@ -57,6 +59,8 @@ const config: ExpoConfig = {
   android: {
     package: PACKAGE_NAME,
     versionCode: Number(buildNumber),
+    // What the app keeps belongs to the device: the session, and which permissions it has asked for.
+    allowBackup: false,
     googleServicesFile: settings.GOOGLE_SERVICES_ANDROID,
     intentFilters: [
       {

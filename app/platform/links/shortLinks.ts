@@ -1,4 +1,5 @@
 import { Linking } from "react-native"
+import { isDynamicLink } from "@/utils/navigation/links/isDynamicLink"
 import type { ShortLinks } from "./contract"
 import { createShortLink } from "./createShortLink"
 import { resolveShortLink } from "./resolveShortLink"
@@ -7,7 +8,7 @@ export const shortLinks: ShortLinks = {
   create: createShortLink,
   launchLink: async () => {
     const url = await Linking.getInitialURL()
-    return url?.startsWith(__ENV__.DYNAMIC_LINKS_ROOT_URL) ? resolveShortLink(url) : null
+    return url && isDynamicLink(url) ? resolveShortLink(url) : null
   },
   resolve: resolveShortLink,
 }

@@ -1,11 +1,13 @@
 import {
   confirmPaymentSheetPayment,
+  handleURLCallback,
   initPaymentSheet,
   PaymentIntent,
   PaymentSheetError,
   presentPaymentSheet,
   retrievePaymentIntent,
 } from "@stripe/stripe-react-native"
+import { Linking } from "react-native"
 
 import { MERCHANT_IDENTIFIER } from "@/config/serviceKeys"
 
@@ -21,6 +23,9 @@ const PAID = [
 /** Android breaks the picture's text into lines, and has none for some wallets. */
 const toOption = (option?: { label: string; image?: string | null }): PaymentOption | undefined =>
   option && { label: option.label, image: option.image?.replace(/\s/g, "") ?? "" }
+
+/** Closes the page on which the buyer's bank asked for consent. Only iOS needs to be told that the buyer is back. */
+const followReturn = () => Linking.addEventListener("url", ({ url }) => void handleURLCallback(url))
 
 /** The library holds one payment at a time: preparing the next one would break off a confirmation. */
 let latest: Promise<unknown> = Promise.resolve()
@@ -48,6 +53,7 @@ export const paymentSheet: PaymentSheet = {
         googlePay: { merchantCountryCode: COUNTRY, testEnv: false },
         customFlow: true,
         merchantDisplayName: "Kivo",
+        returnURL: `${__ENV__.BUNDLE_ID}://payment`,
       })
       return { error, option: toOption(paymentOption) }
     }),
@@ -62,7 +68,8 @@ export const paymentSheet: PaymentSheet = {
 
   confirm: ({ clientSecret }) =>
     inTurn(async () => {
-      const { error } = await confirmPaymentSheetPayment()
+      const subscription = followReturn()
+      const { error } = await confirmPaymentSheetPayment().finally(() => subscription.remove())
       const mayBePaid = error?.stripeErrorCode === "payment_intent_unexpected_state"
       return mayBePaid && (await isPaid(clientSecret)) ? {} : { error }
     }),
