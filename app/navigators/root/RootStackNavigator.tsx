@@ -5,13 +5,15 @@ import { KivoSystemsStatusBar } from "@/components/kivo-systems-status-bar/KivoS
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { noHeader } from "../stacks/screenOptions"
 import { getFirstRoute } from "./getFirstRoute"
+import { installCoveredScreenStyles } from "./installCoveredScreenStyles"
 import { rootRouter } from "./rootRouter"
 import { sharedRoutes } from "./sharedRoutes"
 import { signedInModals, signedInRoutes } from "./signedInRoutes"
-import "./coveredScreens"
 import { signedOutRoutes } from "./signedOutRoutes"
 import { Stack } from "./Stack"
 import { useResetter } from "./useResetter"
+
+installCoveredScreenStyles()
 
 const getFirst = ({ showMainStack, authService, accountService }: RootStore) =>
   getFirstRoute({

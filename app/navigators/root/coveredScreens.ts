@@ -1,2 +1,0 @@
-// Phones keep the layout of covered screens by themselves.
-export {}

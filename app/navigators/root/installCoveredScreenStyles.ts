@@ -1,0 +1,2 @@
+/** Phones keep the layout of covered screens by themselves. */
+export const installCoveredScreenStyles = () => {}
