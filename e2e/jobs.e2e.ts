@@ -14,7 +14,9 @@ const actionsOn = async (jobKey: string) =>
 
 test("a student saves a job of a list, and looks at what is left of one that has been taken down", async () => {
   await app.openSignedIn("ada@kivo.test", LINK)
+  await app.control.replyWith({ method: "GET", path: `${JOBS}/turbine-summer`, status: 400 })
   await press(/^Summer on the turbines/)
+  await press("Refresh")
   await button("View more and apply").waitFor()
   await heading("Qualifications").waitFor()
   await press("Save job")

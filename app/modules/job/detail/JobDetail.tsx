@@ -2,7 +2,7 @@ import { type PropsWithChildren, type Ref, useState } from "react"
 import type { View } from "react-native"
 import { FadeInDown, LinearTransition } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
-import { AnimatedBox, Body, Box, DetailGroup, Spinner, Text } from "@/components/ComponentsIndex"
+import { AnimatedBox, Body, Box, DetailGroup, NoDataView, Spinner, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
@@ -69,11 +69,13 @@ export type JobDetailProps = Omit<BoxProps, "children"> & {
   /** The title and the company, for the header that shows them once these have scrolled away. */
   titleRef?: Ref<View>
   subtitleRef?: Ref<View>
+  /** Loads the details again. There once they have failed to come. */
+  retry?: () => void
 }
 
 /** What a student needs to know before applying. A job from a list shows at once, and the rest once it has come. */
 export const JobDetail = observer(
-  ({ job, selectedLocation, titleRef, subtitleRef, ...rest }: JobDetailProps) => {
+  ({ job, selectedLocation, titleRef, subtitleRef, retry, ...rest }: JobDetailProps) => {
     const [wasFull] = useState(isFullJob(job))
     const locations = orderLocations(job.locationList, selectedLocation)
     const qualifications = job.details?.qualifications
@@ -99,7 +101,7 @@ export const JobDetail = observer(
             </Section>
           ) : (
             <Box height={SPINNER_HEIGHT} justifyContent="center">
-              <Spinner />
+              {retry ? <NoDataView status="error" refresher={retry} /> : <Spinner />}
             </Box>
           )}
         </Box>

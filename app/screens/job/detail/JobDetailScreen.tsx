@@ -13,6 +13,8 @@ export const JobDetailScreen = observer(({ route }: JobDetailScreenProps) => {
   const { jobKey, selectedLocationKey } = route.params
   const { job, getJob, status } = useJob(jobKey)
 
+  const retry = status === "error" ? () => void getJob() : undefined
+
   // A list may have brought a job that has been taken down since.
   if (!job || (status === "done" && !isFullJob(job))) {
     return (
@@ -21,12 +23,7 @@ export const JobDetailScreen = observer(({ route }: JobDetailScreenProps) => {
           headerTx={job ? "career.job-details.no-job-found:header-text" : undefined}
           removeBorder={!job}
         />
-        <NoDataView
-          status={status}
-          icon="briefcase"
-          tx="career.job-details.placeholder"
-          refresher={status === "error" ? () => void getJob() : undefined}
-        />
+        <NoDataView status={status} icon="briefcase" tx="career.job-details.placeholder" refresher={retry} />
       </Screen>
     )
   }
@@ -36,6 +33,7 @@ export const JobDetailScreen = observer(({ route }: JobDetailScreenProps) => {
       <JobDetailScreenProvider value={job}>
         <JobDetailScreenContent
           selectedLocation={selectedLocationKey ? job.locationByKey(selectedLocationKey) : null}
+          retry={retry}
         />
       </JobDetailScreenProvider>
     </RecordContextProvider>

@@ -4,8 +4,8 @@ import { observer } from "mobx-react-lite"
 import { CoverImageHeaderActions, getEmploymentTypeSpecs, Screen } from "@/components/ComponentsIndex"
 import type { BadgeProps } from "@/components/badge/Badge"
 import { useJobActions } from "@/components/job/useJobActions"
-import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
 import { isFullJob, type Job } from "@/models/job/JobModel"
+import type { JobDetailProps } from "@/modules/job/detail/JobDetail"
 import { CoverImageScroller, JobButtonStack, JobDetail, useScreenJob } from "@/modules/ModulesIndex"
 import { useDetailRecord } from "@/utils/records/useDetailRecord"
 
@@ -20,9 +20,9 @@ const getBadges = ({ employmentType, showWorkModelBadge, workModelLabel }: Job):
   return showWorkModelBadge ? [badge, { variant: "secondary", label: workModelLabel }] : [badge]
 }
 
-type JobDetailScreenContentProps = { selectedLocation: OfficeLocation | null }
+type JobDetailScreenContentProps = Pick<JobDetailProps, "selectedLocation" | "retry">
 
-export const JobDetailScreenContent = observer(({ selectedLocation }: JobDetailScreenContentProps) => {
+export const JobDetailScreenContent = observer((props: JobDetailScreenContentProps) => {
   const job = useScreenJob()
   const titleRef = useRef<View>(null)
   const subtitleRef = useRef<View>(null)
@@ -39,7 +39,7 @@ export const JobDetailScreenContent = observer(({ selectedLocation }: JobDetailS
         badges={getBadges(job)}
         ActionsComponent={JobDetailScreenActions}
       >
-        <JobDetail {...{ job, selectedLocation, titleRef, subtitleRef }} />
+        <JobDetail {...{ job, titleRef, subtitleRef }} {...props} />
       </CoverImageScroller>
       {isFullJob(job) && <JobButtonStack job={job} />}
     </Screen>
