@@ -1,6 +1,11 @@
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
-/** Those of the membership types that the store holds. It fetches none. */
-export const useMembershipTypes = (membershipTypeKeys: readonly string[]) => ({
-  membershipTypes: useStores().membershipStore.membershipTypesByKeys(membershipTypeKeys),
-})
+import { fetchEach } from "./fetchEach"
+import { useMissingData } from "./useMissingData"
+
+/** Membership types by their keys. */
+export const useMembershipTypes = (membershipTypeKeys: readonly string[]) => {
+  const { getMembershipType, membershipTypeByKey, membershipTypesByKeys } = useStores().membershipStore
+  const status = useMissingData(membershipTypeKeys, membershipTypeByKey, fetchEach(getMembershipType))
+  return { membershipTypes: membershipTypesByKeys(membershipTypeKeys), status }
+}

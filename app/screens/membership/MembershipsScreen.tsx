@@ -19,14 +19,14 @@ export const MembershipsScreen = observer(({ route }: MembershipsScreenProps) =>
     headerTx = "memberships-screen.header-text",
     headerTxOptions,
   } = route.params
-  const { membershipTypes } = useMembershipTypes(membershipTypeKeys)
+  const { membershipTypes, status } = useMembershipTypes(membershipTypeKeys)
   const list = useRef<FlashListRef<MembershipType>>(null)
   useScrollToTop(list)
 
   return (
     <Screen>
       <DetailHeader {...{ headerText, headerTx, headerTxOptions }} />
-      <MembershipList ref={list} membershipTypes={membershipTypes} {...useDetailScreenListLayout()} />
+      <MembershipList ref={list} {...{ membershipTypes, status }} {...useDetailScreenListLayout()} />
     </Screen>
   )
 })

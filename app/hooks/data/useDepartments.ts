@@ -1,0 +1,11 @@
+import { useStores } from "@/models/root-store/RootStoreIndex"
+
+import { fetchEach } from "./fetchEach"
+import { useMissingData } from "./useMissingData"
+
+/** Departments by their keys. */
+export const useDepartments = (departmentKeys: readonly string[]) => {
+  const { departmentByKey, departmentsByKeys, getDepartment } = useStores().departmentStore
+  const status = useMissingData(departmentKeys, departmentByKey, fetchEach(getDepartment))
+  return { departments: departmentsByKeys(departmentKeys), status }
+}
