@@ -50,6 +50,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: BUNDLE_ID,
     buildNumber,
+    appleTeamId: settings.APPLE_TEAM_ID,
     // HTTPS is all the encryption there is, which Apple would ask about at each upload.
     config: { usesNonExemptEncryption: false },
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,

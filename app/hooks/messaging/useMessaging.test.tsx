@@ -19,7 +19,7 @@ jest.mock("@/platform/push/pushService", () => ({
   pushService: {
     readPermission: jest.fn(),
     requestPermission: jest.fn(),
-    getToken: jest.fn(async () => "token"),
+    getFCMToken: jest.fn(async () => "token"),
     onTokenRefresh: jest.fn(),
     onMessage: jest.fn(),
   },

@@ -55,7 +55,7 @@ export const useMessaging = () => {
     subscriptions.push(pushService.onMessage(tell), pushService.onTokenRefresh(register))
     if (registeredToken.current) return
     try {
-      const token = await pushService.getToken()
+      const token = await pushService.getFCMToken()
       if (!isCancelled()) register(token)
     } catch (error) {
       logger.error(error, "Error on get fcm token")

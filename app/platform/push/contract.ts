@@ -9,7 +9,7 @@ export type PushService = {
   readPermission(): Promise<PushPermission>
   requestPermission(): Promise<PushPermission>
   /** What the server sends push messages for this device to. */
-  getToken(): Promise<string>
+  getFCMToken(): Promise<string>
   /** Ends all push messages to this device until the server gets its next token. */
   deleteToken(): Promise<void>
   onTokenRefresh(listener: (token: string) => void): Unsubscribe

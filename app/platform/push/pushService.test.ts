@@ -19,7 +19,7 @@ test.each([
   async (end, expected) => {
     mockToken = "old"
     const deletion = pushService.deleteToken().catch(() => undefined)
-    const token = pushService.getToken()
+    const token = pushService.getFCMToken()
     await new Promise(setImmediate)
 
     if (end === "succeed") mockToken = "new"

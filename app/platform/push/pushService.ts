@@ -27,7 +27,7 @@ let deletion: Promise<void> = Promise.resolve()
 export const pushService: PushService = {
   readPermission: () => permissionBy(({ sdk, messaging }) => sdk.hasPermission(messaging)),
   requestPermission: () => permissionBy(({ sdk, messaging }) => sdk.requestPermission(messaging)),
-  getToken: async () => {
+  getFCMToken: async () => {
     const connection = await connectMessaging()
     if (!connection) throw new Error("This build has no push service")
 

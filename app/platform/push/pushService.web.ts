@@ -12,7 +12,7 @@ export const pushService: PushService = {
     if (readPagePermission() === "undetermined") setPagePermission("authorized")
     return readPagePermission()
   },
-  getToken: async () => {
+  getFCMToken: async () => {
     await isReachable
     return token
   },
