@@ -198,7 +198,7 @@ export const notificationSamples: Record<NotificationEventDto, NotificationConte
       postKey: "nordljus-visit",
     },
     fallbackMessage: "Nordljus Energi replied",
-    fallbackPath: "companyPost/nordljus-energi/nordljus-visit",
+    fallbackPath: "companyPost/nordljus-energi/nordljus-visit/latestComment",
     image: logo("Nordljus Energi"),
   },
   department_created: {

@@ -10,7 +10,12 @@ declare module "fastify" {
 }
 
 /** Push messages carry texts alone: a list of keys is JSON. */
-const toMessage = ({ notificationKey, eventType, fallbackPath, metadata }: Notification) => ({
+export const toPushData = ({
+  notificationKey,
+  eventType,
+  fallbackPath,
+  metadata,
+}: Pick<Notification, "notificationKey" | "eventType" | "fallbackPath" | "metadata">) => ({
   notificationKey,
   eventType,
   fallbackPath,
@@ -32,7 +37,7 @@ export const addPushProvider = (app: FastifyInstance) => {
   app.decorate("push", (notification: Notification) => {
     for (const [token, userKey] of app.state.pushTokens) {
       if (userKey === notification.userKey)
-        devices.get(token)?.forEach((send) => send(toMessage(notification)))
+        devices.get(token)?.forEach((send) => send(toPushData(notification)))
     }
   })
 

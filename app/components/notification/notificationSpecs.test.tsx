@@ -1,3 +1,4 @@
+import { findFocusedRoute, getStateFromPath } from "@react-navigation/native"
 import { render } from "@testing-library/react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
@@ -6,10 +7,13 @@ import { initialState } from "@/models/root-store/initialState"
 import type { RootStore } from "@/models/root-store/RootStore"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import { NotificationEventName } from "@/services/api/notification/NotificationEventDto"
+import { authenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
+import { getPushPath } from "@/utils/navigation/links/getPushPath"
 import { mainNavigatorPathBuilder } from "@/utils/navigation/mainNavigatorPathBuilder"
 import { notificationStackPathBuilder } from "@/utils/navigation/notificationStackPathBuilder"
 import type { NavigationTarget } from "@/utils/navigation/NotificationPathBuilder"
 import { notificationSamples } from "../../../backend/data/notificationSamples"
+import { toPushData } from "../../../backend/routes/push-provider"
 import { getNotificationSpecs } from "./getNotificationSpecs"
 import { NotificationText } from "./NotificationText"
 
@@ -280,5 +284,33 @@ test.each(["company_created", "jobs_published", "departments_created"])(
     const lacksTab = eventType !== "departments_created"
     const { path } = getNotificationSpecs(notifications[eventType]!, mainNavigatorPathBuilder(!lacksTab))
     expect(outlineOf(path)).toMatch(/^bottomTabs > homeStack > \+/)
+  },
+)
+
+/** Links don't carry everything that a notification in the app does. */
+const pushTargets: Record<string, string> = {
+  activities_created: "calendar",
+  membership_application_rejected: "membershipCheckoutStack",
+  memberships_available: "membershipTypes",
+  system_maintenance: "notificationDetail",
+  system_message: "notificationDetail",
+}
+
+const screenOf = ({ name, screen, params = {} }: Target): { name?: string; params: object } =>
+  "screen" in params ? screenOf(params as Target) : { name: name ?? screen, params }
+
+test.each(Object.entries(notificationSamples))(
+  "a tapped push message of %s opens the screen that the notification does",
+  (eventType, sample) => {
+    jest.spyOn(console, "error").mockImplementation()
+    const path = getPushPath(toPushData({ ...sample, eventType, notificationKey: eventType }))
+    const opened = findFocusedRoute(getStateFromPath(path, authenticatedLinkingConfig)!)
+
+    const target = getNotificationSpecs(notifications[eventType]!, mainNavigatorPathBuilder(true)).path
+    const expected = screenOf((target ?? {}) as Target)
+    expect(opened?.name).toBe(pushTargets[eventType] ?? expected.name)
+    if (!pushTargets[eventType]) {
+      expect(expected.params).toMatchObject(JSON.parse(JSON.stringify(opened?.params)))
+    }
   },
 )

@@ -1,5 +1,9 @@
+import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
+import { initialState } from "@/models/root-store/initialState"
 import type { RootStore } from "@/models/root-store/RootStoreIndex"
+import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import { openedLinks, tappedMessages } from "@/platform/links/pageLinks"
+import { Api } from "@/services/api/ApiIndex"
 import { delay } from "@/utils/delay"
 import { subscribeToLinks } from "./subscribeToLinks"
 
@@ -13,7 +17,7 @@ const ROOT = __ENV__.DYNAMIC_LINKS_ROOT_URL
 test("opens the app's own links and no others, until unsubscribed", async () => {
   const setInitialLinkPath = jest.fn()
   const open = jest.fn()
-  const rootStore = { linkingService: { setInitialLinkPath } } as unknown as RootStore
+  const rootStore = { linkingService: { setInitialLinkPath }, notificationStore: {} } as unknown as RootStore
   const unsubscribe = subscribeToLinks(rootStore, open)
 
   openedLinks.emit(`${__ENV__.BRANCH_ROOT_URL}/offer/o`)
@@ -30,4 +34,30 @@ test("opens the app's own links and no others, until unsubscribed", async () => 
   unsubscribe()
   openedLinks.emit(`${__ENV__.BRANCH_ROOT_URL}/offer/o`)
   expect(open).toHaveBeenCalledTimes(3)
+})
+
+test.each([
+  ["ok", true],
+  ["rejected", false],
+])("a tapped push message marks the notification that the app holds; after %s: %p", async (kind, isRead) => {
+  const dto = {
+    notificationKey: "n",
+    createdAt: "2026-03-01T12:00:00Z",
+    eventType: "system_message",
+    metadata: { message: "Hello" },
+    fallbackMessage: "Hello",
+    fallbackPath: "notifications",
+    isRead: false,
+  }
+  const { environment } = fakeEnvironment({ "get /v4/notifications": () => ({ data: [dto] }) })
+  const rootStore: RootStore = RootStoreModel.create(initialState, environment)
+  await rootStore.notificationStore.getNotifications()
+  jest.spyOn(Api.prototype, "call").mockResolvedValue({ kind })
+  const unsubscribe = subscribeToLinks(rootStore, jest.fn())
+
+  tappedMessages.emit({ data: dto })
+  expect(rootStore.notificationStore.notificationByKey("n")?.isRead).toBe(true)
+  await delay(0)
+  expect(rootStore.notificationStore.notificationByKey("n")?.isRead).toBe(isRead)
+  unsubscribe()
 })

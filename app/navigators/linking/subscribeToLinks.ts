@@ -46,7 +46,8 @@ export const subscribeToLinks = (rootStore: RootStore, open: (url: string) => vo
   })
   const stopPushTaps = pushTaps.onTapped((message) => {
     logger.log("Notification brought app to foreground")
-    open(handleNotification(message))
+    const { notificationByKey } = rootStore.notificationStore
+    open(handleNotification(message, (key) => notificationByKey(key)?.markLocalAsRead()))
   })
 
   return () => {
