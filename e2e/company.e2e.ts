@@ -16,7 +16,7 @@ const message = (text: string) => app.page.getByRole("status").filter({ hasText:
 
 test("a student gets from a post to its company, follows it and looks up its offices on the map", async () => {
   await app.openSignedIn("ada@kivo.test", "/companyPost/kvarnby-banken/kvarnby-thesis")
-  await app.page.getByText("Kvarnby Banken").click()
+  await app.page.getByRole("link", { name: "Kvarnby Banken" }).click()
   await app.heading("Kvarnby Banken").waitFor()
   await press("Follow")
   await app.button("Following").waitFor()
