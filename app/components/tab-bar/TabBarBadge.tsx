@@ -4,9 +4,6 @@ import { NotificationBadge } from "@/components/notification-badge/NotificationB
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { TabName } from "./tabs"
 
-/** The jobs' store is still to be built; until then none waits. */
-type WaitingJobs = { unglancedJobCount?: number }
-
 /** What waits behind a tab, until the tab's first visit. */
 export const TabBarBadge = observer(({ name, isFocused }: { name: TabName; isFocused: boolean }) => {
   const hasBeenFocused = useRef(isFocused)
@@ -17,7 +14,7 @@ export const TabBarBadge = observer(({ name, isFocused }: { name: TabName; isFoc
   const { notificationStore, jobStore } = useStores()
   const counts: Partial<Record<TabName, number>> = {
     notificationStack: notificationStore.unglancedNotificationCount,
-    careerStack: (jobStore as WaitingJobs).unglancedJobCount,
+    careerStack: jobStore.unglancedJobCount,
   }
   const count = counts[name]
   if (hasBeenFocused.current || !count) return null
