@@ -10,8 +10,10 @@ test("holds the list until the screen is left or a dependency changes", () => {
   expect(result.current).toEqual(["choir", "radio"])
 
   cover()
-  uncover()
   expect(result.current).toEqual(["radio"])
+  rerender({ list: ["radio", "chess"], count: 2 })
+  uncover()
+  expect(result.current).toEqual(["radio", "chess"])
 
   rerender({ list: ["radio", "theatre"], count: 3 })
   expect(result.current).toEqual(["radio", "theatre"])

@@ -3,6 +3,7 @@ import { consumableOfferDto } from "@/services/api/offer/offerDto.fixture"
 import { offerMapper } from "@/services/api/offer/offerMapper"
 import { Time } from "@/utils/Time"
 
+import { heldReply } from "../helpers/fakeEnvironment"
 import { createOffer } from "./createOffer.fixture"
 import { isConsumableOffer } from "./OfferModel"
 
@@ -69,4 +70,18 @@ test("a refresh leaves the dialog open in which the student is typing", async ()
   offer.setShowVerifyStudentDialog(true)
   rootStore.offerStore.addOffer(offerMapper({ ...dto, title: "New" }), "offr_detl")
   expect(offer).toMatchObject({ title: "New", showVerifyStudentDialog: true })
+})
+
+test("details that were asked for before the student redeemed the offer don't open it again", async () => {
+  const path = "get /v5/offers/coffee"
+  const { rootStore, offer, responders } = await createOffer(consumableOfferDto("coffee"), {
+    "post v5/offers/coffee/consume": () => ({}),
+  })
+  const refresh = heldReply()
+  responders[path] = refresh.responder
+  const load = rootStore.offerStore.getOffer("coffee")
+  await offer.consume()
+  refresh.send({ data: consumableOfferDto("coffee") })
+  await load
+  expect(offer.details?.consumeMethod).toMatchObject({ lastConsume: expect.any(Date) })
 })

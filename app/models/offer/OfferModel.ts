@@ -26,6 +26,7 @@ import { createToggle } from "../helpers/createToggle"
 import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
+import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
@@ -194,6 +195,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
   }))
   .actions((self) => {
     const saveToggle = createToggle(() => self.isSaved, self.toggleLocalSaved)
+    let latestConsume = 0
     return {
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: OfferSnapshot) {
@@ -201,7 +203,8 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
         applyCheckedSnapshot(self, {
           ...held,
           ...snapshot,
-          details: snapshot.details ?? held.details,
+          // Details from before the student redeemed the offer would open it again.
+          details: pressClock.isBefore(latestConsume) ? held.details : (snapshot.details ?? held.details),
           feedIndex: held.feedIndex || snapshot.feedIndex,
           locations: { ...held.locations, ...snapshot.locations },
           code: held.code,
@@ -225,6 +228,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
         yield* runRequest(self, "consume", consumeOffer(self.key), () => {
           const method = self.details?.consumeMethod
           if (method?.type === "consumable") method.lastConsume = new Date()
+          latestConsume = pressClock.countAnswer()
         })
       }),
       resetConsumeState: () => resetStatus(self, "consume"),

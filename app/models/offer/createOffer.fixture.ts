@@ -12,5 +12,6 @@ export const createOffer = async (dto: OfferDto, responders: Responders = {}) =>
   const fake = fakeEnvironment({ [`get /v5/offers/${dto.offerKey}`]: () => ({ data: dto }), ...responders })
   const rootStore: RootStore = RootStoreModel.create(initialState, fake.environment)
   await rootStore.offerStore.getOffer(dto.offerKey)
-  return { rootStore, offer: rootStore.offerStore.offerByKey(dto.offerKey)!, requests: fake.requests }
+  const { requests, responders: replies } = fake
+  return { rootStore, offer: rootStore.offerStore.offerByKey(dto.offerKey)!, requests, responders: replies }
 }
