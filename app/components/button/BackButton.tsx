@@ -14,7 +14,10 @@ export const BackButton = ({ modal = false, ...rest }: BackButtonProps) => {
       icon={modal ? "arrow-down" : "chevron-left"}
       aria-label={translate("accessibility.back")}
       hitSlop={8}
-      onPress={() => navigation.goBack()}
+      onPress={() => {
+        // What lies beneath must not close with a second press.
+        if (navigation.isFocused()) navigation.goBack()
+      }}
       {...rest}
     />
   )

@@ -15,6 +15,8 @@ export const LeaveButton = ({ modal = false, onLeave }: LeaveButtonProps) => {
       name={modal ? "arrow-down" : "chevron-left"}
       hitSlop={HEADER_ICON_HIT_SLOP}
       onPress={() => {
+        // What lies beneath must not close with a second press.
+        if (!navigation.isFocused()) return
         onLeave?.()
         navigation.goBack()
       }}

@@ -17,6 +17,8 @@ export const SubjectAreaButtonStack = () => {
   const error = useFieldError("subjectAreas")
 
   const save = handleSubmit((form) => {
+    // The form answers late, so a second press may come before the screen leaves.
+    if (!navigation.isFocused()) return
     void followSaving(accountService.account?.studentAppWorkspace?.update(form))
     navigation.goBack()
   })
