@@ -57,6 +57,9 @@ test("an unverified student is asked for a student address", async () => {
 
 test("a company's page leads to its offers", async () => {
   await app.openSignedIn("ada@kivo.test", "/company/angan-kaffebar")
+  await app.control.replyWith({ method: "GET", path: `${OFFERS}/angan-coffee`, status: 400 })
   await press(/^Refill for free/)
+  await press("Refresh")
+  await app.button("Redeem").waitFor()
   await app.heading("Refill for free, all day").waitFor()
 })

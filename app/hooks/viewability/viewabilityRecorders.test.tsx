@@ -10,6 +10,8 @@ import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import { companyAdMapper } from "@/services/api/company-ad/companyAdMapper"
 import { companyDto } from "@/services/api/company/companyDto.fixture"
 import { partialCompanyMapper } from "@/services/api/company/companyMapper"
+import { partialOfferDto } from "@/services/api/offer/offerDto.fixture"
+import { partialOfferMapper } from "@/services/api/offer/offerMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { renderHookInScreen } from "@/utils/navigation/renderHookInScreen"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
@@ -17,10 +19,11 @@ import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useCompanyAdListRecorder } from "./useCompanyAdListRecorder"
 import { useCompanyAdsModuleRecorder } from "./useCompanyAdsModuleRecorder"
 import { useCompanyListRecorder } from "./useCompanyListRecorder"
+import { useOfferListRecorder } from "./useOfferListRecorder"
 
 const setup = <Result, Props = undefined>(useHook: (props: Props) => Result, initialProps?: Props) => {
   const rootStore: RootStore = RootStoreModel.create(initialState, fakeEnvironment().environment)
-  const { companyAdStore, companyStore } = rootStore
+  const { companyAdStore, companyStore, offerStore } = rootStore
   companyStore.addCompanies(
     ["bank", "bakery"].map((key, index) => partialCompanyMapper()(companyDto(key), index)),
     "",
@@ -29,6 +32,8 @@ const setup = <Result, Props = undefined>(useHook: (props: Props) => Result, ini
     ["trainee", "thesis"].map((key) => companyAdMapper("carousel")(companyAdDto(key))),
     "",
   )
+  const owner = { type: "company" as const, company: companyDto("bank") }
+  offerStore.addOffer(partialOfferMapper()(partialOfferDto("loan", { owner })), "")
 
   const record = jest.spyOn(logger, "record").mockResolvedValue()
   record.mockClear()
@@ -41,6 +46,7 @@ const setup = <Result, Props = undefined>(useHook: (props: Props) => Result, ini
     ...renderHookInScreen(useHook, { wrapper, initialProps }),
     bank: companyStore.companyByKey("bank")!,
     bakery: companyStore.companyByKey("bakery")!,
+    loan: offerStore.offerByKey("loan")!,
     trainee: companyAdStore.companyAdByKey("trainee")!,
     thesis: companyAdStore.companyAdByKey("thesis")!,
     /** What has been recorded since the last look. */
@@ -48,7 +54,8 @@ const setup = <Result, Props = undefined>(useHook: (props: Props) => Result, ini
       record.mock.calls
         .splice(0)
         .map(
-          ([{ context, entities }]) => `${context} ${entities?.companyAdKey ?? entities?.rootCompanyKeys}`,
+          ([{ context, entities: { companyAdKey, offerKey, rootCompanyKeys } = {} }]) =>
+            `${context} ${companyAdKey ?? offerKey ?? rootCompanyKeys}`,
         ),
   }
 }
@@ -82,6 +89,17 @@ test("a list records what comes into view, and at each return what is in view, i
   uncover()
   expect(seen()).toEqual([])
   expect(result.current).toBe(handler)
+})
+
+test("a list of offers records them and the ads between them likewise", () => {
+  const { result, seen, loan, trainee, cover, uncover } = setup(
+    () => useOfferListRecorder("lst").offerListRecorder,
+  )
+  act(() => result.current(scroll([], [loan, trainee])))
+  expect(seen()).toEqual(["cr_lst loan", "cr_lst trainee"])
+  cover()
+  uncover()
+  expect(seen().sort()).toEqual(["cr_lst loan", "cr_lst trainee"])
 })
 
 test("a carousel records its cards only while its row is on screen", () => {

@@ -2,7 +2,7 @@ import { type Ref, useState } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FadeInDown, LinearTransition } from "react-native-reanimated"
-import { AnimatedBox, Body, Box, Spinner, Text } from "@/components/ComponentsIndex"
+import { AnimatedBox, Body, Box, NoDataView, Spinner, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { isFullOffer, type Offer } from "@/models/ModelsIndex"
@@ -28,10 +28,12 @@ export type OfferDetailProps = Omit<BoxProps, "children"> & {
   offer: Offer
   /** The title, for the header that shows it once this one has scrolled away. */
   titleRef?: Ref<View>
+  /** Loads the details again. There once they have failed to come. */
+  retry?: () => void
 }
 
 /** What a student needs to know to use an offer. One from a list shows at once, and the rest once it has come. */
-export const OfferDetail = observer(({ offer, titleRef, ...rest }: OfferDetailProps) => {
+export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferDetailProps) => {
   const [wasFull] = useState(isFullOffer(offer))
   const { key, title, timeSincePublished, description, details } = offer
 
@@ -61,7 +63,7 @@ export const OfferDetail = observer(({ offer, titleRef, ...rest }: OfferDetailPr
         </AnimatedBox>
       ) : (
         <Box height={SPINNER_HEIGHT} justifyContent="center">
-          <Spinner />
+          {retry ? <NoDataView status="error" refresher={retry} /> : <Spinner />}
         </Box>
       )}
       <OfferDetailLocations offer={offer} />

@@ -12,17 +12,14 @@ type OfferDetailScreenProps = { route: { params: AnyParamList["offerDetail"] } }
 export const OfferDetailScreen = observer(({ route }: OfferDetailScreenProps) => {
   const { offer, getOffer, status } = useOffer(route.params.offerKey, { refreshOnFocusInterval: 0 })
 
+  const retry = status === "error" ? () => void getOffer() : undefined
+
   // A list may have brought an offer that has been taken down since.
   if (!offer || (status === "done" && !isFullOffer(offer))) {
     return (
       <Screen>
         <DetailHeader headerTx={offer && "offers.empty-state.detail.header-text"} removeBorder={!offer} />
-        <NoDataView
-          status={status}
-          icon="tag"
-          tx="offers.empty-state.detail.expired"
-          refresher={status === "error" ? () => void getOffer() : undefined}
-        />
+        <NoDataView status={status} icon="tag" tx="offers.empty-state.detail.expired" refresher={retry} />
       </Screen>
     )
   }
@@ -30,7 +27,7 @@ export const OfferDetailScreen = observer(({ route }: OfferDetailScreenProps) =>
   return (
     <RecordContextProvider context={["offr", "detl", "scrn"]}>
       <OfferDetailScreenProvider value={offer}>
-        <OfferDetailScreenContent />
+        <OfferDetailScreenContent retry={retry} />
       </OfferDetailScreenProvider>
     </RecordContextProvider>
   )

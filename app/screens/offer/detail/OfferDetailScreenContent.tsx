@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite"
 import { CoverImageHeaderActions, Screen, useOfferActions } from "@/components/ComponentsIndex"
 import type { BadgeProps } from "@/components/badge/Badge"
 import { isFullOffer, isOfferWithRequiredMemberships, type Offer } from "@/models/ModelsIndex"
+import type { OfferDetailProps } from "@/modules/offer/detail/OfferDetail"
 import {
   CoverImageScroller,
   MissingMembershipDialog,
@@ -24,7 +25,7 @@ const getBadges = ({ category, distanceOrExpiredLabel }: Offer): BadgeProps[] =>
   ...(distanceOrExpiredLabel ? [{ variant: "tertiary", label: distanceOrExpiredLabel } as const] : []),
 ]
 
-export const OfferDetailScreenContent = observer(() => {
+export const OfferDetailScreenContent = observer(({ retry }: Pick<OfferDetailProps, "retry">) => {
   const offer = useScreenOffer()
   const titleRef = useRef<View>(null)
   const isFull = isFullOffer(offer)
@@ -40,7 +41,7 @@ export const OfferDetailScreenContent = observer(() => {
         badges={getBadges(offer)}
         ActionsComponent={OfferDetailScreenActions}
       >
-        <OfferDetail offer={offer} titleRef={titleRef} />
+        <OfferDetail {...{ offer, titleRef, retry }} />
       </CoverImageScroller>
       {isFull && <OfferButtonStack offer={offer} animation={wasFull ? "disabled" : "slide"} />}
       <VerifyStudentDialog offer={offer} />
