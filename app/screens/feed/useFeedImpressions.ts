@@ -1,4 +1,4 @@
-import { useCallback, useRef } from "react"
+import { useCallback, useEffect, useRef } from "react"
 import type { ViewToken } from "@shopify/flash-list"
 import { useRowImpressions } from "@/hooks/list/useRowImpressions"
 import type { FeedItem } from "@/models/ModelsIndex"
@@ -20,7 +20,8 @@ const getRecorded = (item: FeedItem) => {
 
 /** Records the cards whose views count. The carousels are told whether they are in view, and record their own. */
 export const useFeedImpressions = () => {
-  const { companyAdStore, jobStore, offerStore, userSurveyStore } = useStores()
+  const stores = useStores()
+  const { companyAdStore, jobStore, offerStore, userSurveyStore } = stores
   const recordRows = useRowImpressions(getRecorded)
   const typesInView = useRef(new Set<FeedItem["type"]>())
 
@@ -29,6 +30,14 @@ export const useFeedImpressions = () => {
     offerStore.recordHomeFeedImpressions()
   }, [jobStore, offerStore])
   useFocusEvent(recordCarousels)
+  useEffect(
+    () => () => {
+      // The list also goes while it starts over, and its carousels with it.
+      stores.jobStore.setJobAdsFeedModuleIsViewable(false)
+      stores.offerStore.setOfferFeedModuleIsViewable(false)
+    },
+    [stores],
+  )
 
   return useCallback(
     (tokens: { viewableItems: ViewToken<FeedItem>[] }) => {
