@@ -53,3 +53,30 @@ test("a feed that is out of date starts over when the student wants it to", asyn
   const [refresh] = await app.control.requests(FEED.path)
   expect(refresh?.query).toEqual({ offset: "0", limit: "5" })
 })
+
+test("the feed waits where the student left it, and loads nothing meanwhile", async () => {
+  await app.openSignedIn()
+  await firstPost().waitFor()
+  await eventually(async () => expect(await app.control.requests(FEED.path)).toHaveLength(2))
+
+  const place = async () => (await firstPost().boundingBox())?.y
+  const start = await place()
+  let stop: number | undefined
+  await app.page.mouse.move(195, 500)
+  await app.page.mouse.wheel(0, 700)
+  await eventually(async () => {
+    const last = stop
+    stop = await place()
+    expect(stop).not.toBe(start)
+    expect(stop).toBe(last)
+  })
+
+  await app.press("Profile")
+  await app.heading("Ada Lindqvist").waitFor()
+  await app.page.goBack()
+  await app.tab("Events").click()
+  await app.page.getByRole("tab", { name: "Events", selected: true }).waitFor()
+  await app.tab("Home").click()
+  await eventually(async () => expect(await place()).toBe(stop))
+  expect(await app.control.requests(FEED.path)).toHaveLength(2)
+})
