@@ -28,7 +28,7 @@ it("lets a guest in once, until the organiser takes the scan back", async () => 
   await app.openSignedIn("otto@kivo.test")
   await app.open("/ticketScanner/club-night/some-session")
   await heading("Ticket consumed").waitFor()
-  await app.page.getByText("Ada Lindqvist").waitFor()
+  await app.page.getByRole("dialog").getByText("Ada Lindqvist").waitFor()
   await heading("Ticket no longer available").waitFor()
 
   const sent = await scans()
