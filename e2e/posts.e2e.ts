@@ -16,6 +16,9 @@ const reply = async (page: Page, text: string) => {
   await page.getByRole("button", { name: "Send", exact: true }).click()
 }
 
+/** A comment in the open thread. The feed beneath it shows a post's latest one as well. */
+const comment = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
+
 /** How far the list around a row can still scroll. */
 const getDistanceToEnd = (row: Element) => {
   let list = row
@@ -41,10 +44,10 @@ test("two students see each other's comments appear", async () => {
   await other.getByPlaceholder("Comment on post").waitFor()
 
   await reply(app.page, "Is there a prize for the best soup?")
-  await other.getByText("Is there a prize for the best soup?").waitFor()
+  await comment(other, "Is there a prize for the best soup?").waitFor()
   await reply(other, "There is a prize for the second best")
-  await app.page.getByText("There is a prize for the second best").waitFor()
-  expect(await app.page.getByText("Is there a prize for the best soup?").count()).toBe(1)
+  await comment(app.page, "There is a prize for the second best").waitFor()
+  expect(await comment(app.page, "Is there a prize for the best soup?").count()).toBe(1)
   await other.context().close()
 })
 
@@ -78,9 +81,9 @@ test("a long thread loads to its end, and stays where it is read while others wr
   for (let number = 1; number <= 60; number++)
     await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
-  await app.page.getByText("Idea number 1", { exact: true }).waitFor()
+  await comment(app.page, "Idea number 1").waitFor()
 
-  const last = app.page.getByText("Idea number 60", { exact: true })
+  const last = comment(app.page, "Idea number 60")
   await eventually(async () => {
     await press("To the bottom")
     expect(await last.isVisible()).toBe(true)
@@ -93,7 +96,7 @@ test("a long thread loads to its end, and stays where it is read while others wr
       .catch(() => {})
     expect(await last.evaluate(getDistanceToEnd)).toBeLessThan(1)
   })
-  const shown = app.page.getByText("Idea number 55", { exact: true })
+  const shown = comment(app.page, "Idea number 55")
   const place = await shown.boundingBox()
   await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: "One more thing" })
   await app.page.getByText("One more thing").waitFor({ state: "attached" })
@@ -161,10 +164,10 @@ test("a student writes to an event and changes it, and a refusal costs no text",
   await page.getByText("Who brings the spoons?").last().waitFor()
 
   await reply(page, "I have some")
-  const comment = page.getByText("I have some").last()
+  const answer = page.getByText("I have some").last()
   await control.replyWith({ method: "PATCH", path: `${POSTS}/*/comments/*`, status: 500 })
   for (const start of ["I have some", "I have eight"]) {
-    await comment.click({ delay: 800 })
+    await answer.click({ delay: 800 })
     await press("Edit reply")
     await eventually(async () => expect(await text().inputValue()).toBe(start))
     await text().fill("I have eight")
