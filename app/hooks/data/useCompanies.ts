@@ -5,6 +5,6 @@ import { useMissingData } from "./useMissingData"
 /** Companies by their keys. */
 export const useCompanies = (companyKeys: readonly string[], context: string) => {
   const { companiesByKeys, companyByKey, getCompaniesByKeys } = useStores().companyStore
-  const status = useMissingData(companyKeys, companyByKey, (keys) => getCompaniesByKeys(keys, context))
-  return { companies: companiesByKeys(companyKeys), status }
+  const loading = useMissingData(companyKeys, companyByKey, (keys) => getCompaniesByKeys(keys, context))
+  return { companies: companiesByKeys(companyKeys), ...loading }
 }

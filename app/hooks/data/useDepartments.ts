@@ -6,6 +6,6 @@ import { useMissingData } from "./useMissingData"
 /** Departments by their keys. */
 export const useDepartments = (departmentKeys: readonly string[]) => {
   const { departmentByKey, departmentsByKeys, getDepartment } = useStores().departmentStore
-  const status = useMissingData(departmentKeys, departmentByKey, fetchEach(getDepartment))
-  return { departments: departmentsByKeys(departmentKeys), status }
+  const loading = useMissingData(departmentKeys, departmentByKey, fetchEach(getDepartment))
+  return { departments: departmentsByKeys(departmentKeys), ...loading }
 }

@@ -6,6 +6,6 @@ import { useMissingData } from "./useMissingData"
 /** Membership types by their keys. */
 export const useMembershipTypes = (membershipTypeKeys: readonly string[]) => {
   const { getMembershipType, membershipTypeByKey, membershipTypesByKeys } = useStores().membershipStore
-  const status = useMissingData(membershipTypeKeys, membershipTypeByKey, fetchEach(getMembershipType))
-  return { membershipTypes: membershipTypesByKeys(membershipTypeKeys), status }
+  const loading = useMissingData(membershipTypeKeys, membershipTypeByKey, fetchEach(getMembershipType))
+  return { membershipTypes: membershipTypesByKeys(membershipTypeKeys), ...loading }
 }

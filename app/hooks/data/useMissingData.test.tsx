@@ -15,7 +15,7 @@ jest.mock("@/platform/network/useInternetReachable", () => ({ useInternetReachab
 
 test("of the records that a notification names, those that the app lacks are fetched", async () => {
   jest.spyOn(logger, "apiError").mockImplementation()
-  const { environment, requests } = fakeEnvironment({
+  const { environment, requests, responders } = fakeEnvironment({
     "get /v4/membership-types/applications": () => ({ data: [partialDto()] }),
     "get /v4/membership-types/new": () => ({ data: fullDto({ membershipTypeKey: "new" }) }),
     "get /v4/membership-types/gone": () => ({ status: 404 }),
@@ -33,5 +33,9 @@ test("of the records that a notification names, those that the app lacks are fet
     membershipTypes: [{ key: "singer" }, { key: "new" }],
     status: "error",
   })
+
+  responders["get /v4/membership-types/gone"] = () => ({ data: fullDto({ membershipTypeKey: "gone" }) })
+  await act(async () => result.current.retry?.())
+  expect(result.current).toMatchObject({ membershipTypes: { length: 3 }, status: "done" })
   expect(requests.filter((request) => request.endsWith("/singer"))).toEqual([])
 })

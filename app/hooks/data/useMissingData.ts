@@ -2,7 +2,7 @@ import { useData } from "./useData"
 
 /**
  * Fetches those of the listed records that their store lacks, as with a list that a link or a notification names.
- * Tells how the list stands.
+ * Tells how the list stands, and gives a way to try again after a failure.
  */
 export const useMissingData = (
   keys: readonly string[],
@@ -11,10 +11,11 @@ export const useMissingData = (
 ) => {
   const isMissing = (key: string) => !getHeld(key)
   const isComplete = !keys.some(isMissing)
-  const { status } = useData({
+  const { getData, status } = useData({
     fetcher: (all: readonly string[]) => fetchMissing(all.filter(isMissing)),
     dataKeys: keys,
     disableFetching: isComplete,
   })
-  return isComplete ? "done" : status
+  const retry = status === "error" ? () => void getData() : undefined
+  return isComplete ? { status: "done" as const } : { status, retry }
 }

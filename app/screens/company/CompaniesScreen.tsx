@@ -13,7 +13,7 @@ const CONTEXT = buildContext("comp", "lst", "scrn")
 
 export const CompaniesScreen = observer(({ route }: { route: { params: AnyParamList["companies"] } }) => {
   const { hideConnectTooltip } = useStores().companyStore
-  const { companies, status } = useCompanies(route.params.companyKeys, CONTEXT)
+  const { companies, status, retry } = useCompanies(route.params.companyKeys, CONTEXT)
   const push = usePush()
 
   const open = (company: Company) => {
@@ -31,6 +31,7 @@ export const CompaniesScreen = observer(({ route }: { route: { params: AnyParamL
         <CompanyList
           companies={companies}
           status={status}
+          getCompanies={retry}
           onCompanyPress={open}
           {...useDetailScreenListLayout()}
         />

@@ -6,11 +6,11 @@ import { DepartmentList } from "@/modules/ModulesIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 
 export const DepartmentsScreen = observer(({ route }: { route: { params: AnyParamList["departments"] } }) => {
-  const { departments, status } = useDepartments(route.params.departmentKeys)
+  const { departments, status, retry } = useDepartments(route.params.departmentKeys)
   return (
     <Screen>
       <DetailHeader headerTx="departments-screen.header-text" />
-      <DepartmentList {...{ departments, status }} {...useDetailScreenListLayout()} />
+      <DepartmentList {...{ departments, status }} getDepartments={retry} {...useDetailScreenListLayout()} />
     </Screen>
   )
 })

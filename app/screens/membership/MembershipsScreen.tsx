@@ -19,14 +19,19 @@ export const MembershipsScreen = observer(({ route }: MembershipsScreenProps) =>
     headerTx = "memberships-screen.header-text",
     headerTxOptions,
   } = route.params
-  const { membershipTypes, status } = useMembershipTypes(membershipTypeKeys)
+  const { membershipTypes, status, retry } = useMembershipTypes(membershipTypeKeys)
   const list = useRef<FlashListRef<MembershipType>>(null)
   useScrollToTop(list)
 
   return (
     <Screen>
       <DetailHeader {...{ headerText, headerTx, headerTxOptions }} />
-      <MembershipList ref={list} {...{ membershipTypes, status }} {...useDetailScreenListLayout()} />
+      <MembershipList
+        ref={list}
+        {...{ membershipTypes, status }}
+        getMemberships={retry}
+        {...useDetailScreenListLayout()}
+      />
     </Screen>
   )
 })
