@@ -11,7 +11,7 @@ import { buildContext } from "@/utils/records/buildContext"
 import { ActivityLocationModel } from "../activity/ActivityLocationModel"
 import type { Activity } from "../activity/ActivityModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
-import { asyncAction } from "../helpers/asyncAction"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
@@ -139,24 +139,30 @@ export const TicketModel = _TicketModel
         ticket_name: self.name,
         start_date: self.activityStartDate,
       })
+    /** The answer may have got lost after the ticket was given away: only the server knows. */
+    const findOutTransfer = () => void self.rootStore.ticketStore.getTicketsByActivity(self.activityKey)
+
     return {
       recordBoosterAdImpressionOnFocus(viewTrigger: string) {
         if (self.isViewabel) self.recordBoosterAdImpression(viewTrigger)
       },
-      transferTicket: asyncAction(self, ({ email }: TransferTicketForm) =>
-        runRequest(self, "transferTicket", transferTicket({ ticketKey: self.key, email }), () => {
+      transferTicket: asyncAction(self, function* ({ email }: TransferTicketForm): Flow {
+        const request = transferTicket({ ticketKey: self.key, email })
+        const outcome = yield* runRequest(self, "transferTicket", request, () => {
           self.setTransferred()
           recordTransfer()
-        }),
-      ),
+        })
+        if (outcome === "error") findOutTransfer()
+      }),
       transferTicketByEmail: asyncAction(
         self,
-        ({ emailConfirmation: _, ...recipient }: TransferTicketByEmailForm) => {
+        function* ({ emailConfirmation: _, ...recipient }: TransferTicketByEmailForm): Flow {
           const request = transferTicketByEmail({ ticketKey: self.key, ...recipient })
-          return runRequest(self, "transferTicketByEmail", request, () => {
+          const outcome = yield* runRequest(self, "transferTicketByEmail", request, () => {
             self.setEmailTransferred(recipient.email)
             recordTransfer()
           })
+          if (outcome === "error") findOutTransfer()
         },
       ),
     }
