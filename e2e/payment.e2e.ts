@@ -1,17 +1,12 @@
 import { useApp } from "./support/app"
+import { checkoutSteps } from "./support/checkoutSteps"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
 const { button, press, tab } = app
+const { addTicket, chooseCard } = checkoutSteps(app)
 
 const CARDS = "/student-app/v3/stripe/cards"
-
-const chooseCard = async (digits: string) => {
-  await press(/^Payment method: /)
-  await app.page.getByRole("radio", { name: digits }).click()
-  await press("Use this card")
-  await button(`Payment method: •••• ${digits}`).waitFor()
-}
 
 test("a student buys a ticket, although a card is declined and the answer about the next gets lost", async () => {
   await app.control.setProcessingTime(0)
@@ -19,7 +14,7 @@ test("a student buys a ticket, although a card is declined and the answer about 
   await tab("Events").click()
   await button(/^Premiere: Pirates of Fyris, /).click()
   await press("Buy")
-  await app.page.getByLabel("Balcony").getByRole("button", { name: "Increase" }).click()
+  await addTicket("Balcony")
   await press("Continue")
   await press("Reserve ticket")
 

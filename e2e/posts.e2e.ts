@@ -27,20 +27,12 @@ const getDistanceToEnd = (row: Element) => {
   return list.scrollHeight - list.clientHeight - list.scrollTop
 }
 
-/** Somebody else's browser, beside the test's own. */
-const openOther = async (email: string, path: string) => {
-  const context = await app.page.context().browser()!.newContext({ locale: "en-GB" })
-  const page = await context.newPage()
-  await page.goto(app.url)
-  await app.signIn(email, undefined, page)
-  await page.getByRole("tablist").last().waitFor()
-  await page.goto(app.url + path)
-  return page
-}
-
 test("two students see each other's comments appear", async () => {
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
-  const other = await openOther("freja@kivo.test", HACKATHON_PATH)
+  const friend = await app.openOther()
+  const other = friend.page
+  await friend.open(HACKATHON_PATH)
+  await friend.signIn("freja@kivo.test")
   await other.getByPlaceholder("Comment on post").waitFor()
 
   await reply(app.page, "Is there a prize for the best soup?")
@@ -48,7 +40,6 @@ test("two students see each other's comments appear", async () => {
   await reply(other, "There is a prize for the second best")
   await comment(app.page, "There is a prize for the second best").waitFor()
   expect(await comment(app.page, "Is there a prize for the best soup?").count()).toBe(1)
-  await other.context().close()
 })
 
 test("a reply that the server doesn't take comes back into the field", async () => {

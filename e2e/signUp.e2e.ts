@@ -1,60 +1,27 @@
 import { useApp } from "./support/app"
-import { eventually } from "./support/eventually"
+import { signUpSteps } from "./support/signUpSteps"
 
 const app = useApp()
-const { alert, button, field, heading, press, tabs } = app
+const { alert, button, heading, press, select, tabs } = app
+const { choose, chooseTalmu, fillInDetails, returnToTab, start, tickSubjectArea } = signUpSteps(app)
 
 const USERS = "/student-app/v3/users"
 const ACCOUNT = "/student-app/v3/users/user"
 const STUDENT_ROLE = "/student-app/v3/users/user/user-student-app-data"
 
-const select = (name: string) => app.page.getByRole("combobox", { name })
-
-const choose = async (name: string, option: string) => {
-  await select(name).click()
-  await app.page.getByRole("radio", { name: option, exact: true }).click()
-  await eventually(async () => expect(await select(name).getAttribute("aria-valuetext")).toBe(option))
-}
-const tickSubjectArea = async () => {
-  await press("Arts and humanities")
-  await app.page.getByRole("checkbox", { name: "History" }).click()
-}
 const startSignUp = async () => {
   await app.open()
-  await press("Sign up")
-  await heading("Where do you study?").waitFor()
-}
-/** Talmu wants an address of its own. */
-const chooseTalmu = async () => {
-  await choose("country", "Sweden")
-  await choose("school", "Talmu")
-  await choose("student union", "Talmu studentkår")
-  await choose("section", "Nationalekonomi")
-}
-const fillInDetails = async (email: string) => {
-  await field("First name").fill(" Tove ")
-  await field("Last name").fill("Ek")
-  await app.page.getByRole("textbox", { name: /email address/i }).fill(email)
-  await press("Next")
-  await field("Password").fill("correct horse")
+  await start()
 }
 const signUpOutsideStudies = async () => {
   await startSignUp()
-  await choose("country", "Norway")
-  await choose("school", "Not a student")
+  await choose("Select country", "Norway")
+  await choose("Select school", "Not a student")
   await press("Next")
   await fillInDetails("tove@kivo.test")
   await press("Sign up")
   await heading("Verify your account").waitFor()
 }
-const returnToTab = () =>
-  app.page.evaluate(() => {
-    for (const visibilityState of ["hidden", "visible"]) {
-      Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true })
-      document.dispatchEvent(new Event("visibilitychange"))
-    }
-  })
-
 it("takes a student in with one user, who is let in on coming back from the mail", async () => {
   await startSignUp()
   await chooseTalmu()
@@ -108,8 +75,8 @@ it("takes a student in with one user, who is let in on coming back from the mail
 
 it("leads to what is wrong in the form, and tells why the server refused", async () => {
   await startSignUp()
-  await choose("country", "Norway")
-  await choose("school", "Not a student")
+  await choose("Select country", "Norway")
+  await choose("Select school", "Not a student")
   await press("Next")
   await fillInDetails("ada@kivo.test")
   await press("Sign up")
@@ -143,7 +110,7 @@ it("cancels a sign-up only once the account is gone, and leaves nothing of it", 
   await button("Sign in").waitFor()
   await press("Sign up")
   await heading("Where do you study?").waitFor()
-  expect(await select("country").getAttribute("aria-valuetext")).toBeNull()
+  expect(await select("Select country").getAttribute("aria-valuetext")).toBeNull()
   await app.page.reload()
   await heading("Where do you study?").waitFor()
 })
@@ -170,9 +137,9 @@ it("gives an account from elsewhere the student role, in study years where these
   await app.open()
   await app.signIn("nils@kivo.test")
   await press("Add info")
-  await choose("country", "Denmark")
-  await choose("school", "Fjordby Handelshøjskole")
-  await choose("student union", "Fjordby Studenterråd")
+  await choose("Select country", "Denmark")
+  await choose("Select school", "Fjordby Handelshøjskole")
+  await choose("Select student union", "Fjordby Studenterråd")
   await press("Next")
   await choose("Study year", "3")
   await press("Next")

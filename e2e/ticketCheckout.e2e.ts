@@ -1,20 +1,16 @@
 import { useApp } from "./support/app"
+import { checkoutSteps } from "./support/checkoutSteps"
 import { eventually } from "./support/eventually"
 
 const app = useApp()
 const { button, field, heading, press } = app
+const { addTicket } = checkoutSteps(app)
 
 const INIT = "/student-app/v3/purchase/init"
 const ACCOUNT = "/student-app/v5/account"
 const MAIN_COURSE = "Which main course would you like?"
 const FRIENDS = "Whom would you like to sit with?"
 const DRINKS = "Drinks with all three courses"
-
-const addTicket = (ticketType: string) =>
-  app.page
-    .getByRole("group", { name: ticketType, exact: true })
-    .getByRole("button", { name: "Increase" })
-    .click()
 
 const choose = async (ticket: string, option: RegExp) => {
   await app.page.getByRole("combobox", { name: `${MAIN_COURSE}, ${ticket}` }).click()

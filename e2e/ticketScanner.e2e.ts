@@ -1,6 +1,7 @@
 import { useApp } from "./support/app"
 import { createFakeCamera } from "./support/fakeCamera"
 import { readQrCode } from "./support/readQrCode"
+import { scanTicket } from "./support/scanTicket"
 
 const camera = createFakeCamera()
 const app = useApp(camera.browserArguments)
@@ -16,19 +17,25 @@ const scans = async () =>
 /** Has a guest hold their ticket before the camera of whoever uses the browser next. */
 const showTicket = async () => {
   await app.openSignedIn("ada@kivo.test", "/ticket/club-night")
-  camera.lookAt((await readQrCode(app.page.getByLabel("QR code").first())).picture)
+  const { picture } = await readQrCode(app.page.getByLabel("QR code").first())
+  camera.lookAt(picture)
 
   const context = app.page.context()
   await context.setStorageState({ cookies: [], origins: [] })
   await context.grantPermissions(["camera"])
+  return picture
 }
 
 it("lets a guest in once, until the organiser takes the scan back", async () => {
-  await showTicket()
+  const ticket = await showTicket()
+  camera.lookAway()
   await app.openSignedIn("otto@kivo.test")
   await app.open("/ticketScanner/club-night/some-session")
+  const door = { control: app.control, camera, activityKey: "club-night" }
+  await scanTicket(door, ticket)
   await heading("Ticket consumed").waitFor()
   await app.page.getByRole("dialog").getByText("Ada Lindqvist").waitFor()
+  await scanTicket(door, ticket)
   await heading("Ticket no longer available").waitFor()
 
   const sent = await scans()

@@ -20,6 +20,7 @@ const stagedReply = {
     body: {},
     delayMs: wholeNumber(0, 3_600_000),
     drop: flag,
+    lose: flag,
     times: wholeNumber(1, 1_000_000),
   }),
   required: ["path"],

@@ -21,7 +21,7 @@ import { allowLoopbackOrigins } from "./cors"
 import { fillInOwnOrigin } from "./ownOrigin"
 import type { LoggedRequest } from "./requestLog"
 import { logRequest, pathOf } from "./requestLog"
-import { sendStagedReply } from "./stagedReplies"
+import { loseAnswer, sendStagedReply } from "./stagedReplies"
 import { serveWebApp } from "./webApp"
 
 declare module "fastify" {
@@ -31,6 +31,7 @@ declare module "fastify" {
   }
   interface FastifyRequest {
     logged: LoggedRequest | null
+    isAnswerLost: boolean
   }
 }
 
@@ -55,6 +56,7 @@ export const buildServer = async ({ web, log }: { web?: string; log: boolean }) 
   app.decorate("state", createState())
   app.decorateRequest("uid", "")
   app.decorateRequest("logged", null)
+  app.decorateRequest("isAnswerLost", false)
   addBodyParsers(app)
 
   // After the body has been read, so that the log has it even when the request is refused.
@@ -63,6 +65,7 @@ export const buildServer = async ({ web, log }: { web?: string; log: boolean }) 
   app.addHook("onRequest", allowLoopbackOrigins)
   app.addHook("preHandler", async () => settlePurchases(app.state))
   app.addHook("onSend", fillInOwnOrigin)
+  app.addHook("onSend", loseAnswer)
   app.addHook("onResponse", async (request, reply) => {
     if (request.logged) request.logged.status = reply.statusCode
     if (log) console.log(`${request.method} ${pathOf(request)} ${reply.statusCode}`)

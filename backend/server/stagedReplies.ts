@@ -1,3 +1,4 @@
+import { Readable } from "node:stream"
 import { setTimeout as wait } from "node:timers/promises"
 
 import type { FastifyReply, FastifyRequest } from "fastify"
@@ -12,7 +13,10 @@ export type StagedReply = {
   status?: number
   body?: unknown
   delayMs?: number
+  /** The request never arrives. */
   drop?: boolean
+  /** The request is carried out, but its answer never arrives. */
+  lose?: boolean
   times: number
 }
 
@@ -46,9 +50,22 @@ export const sendStagedReply = async (request: FastifyRequest, reply: FastifyRep
     request.raw.socket.destroy()
     return
   }
+  request.isAnswerLost = staged.lose === true
   if (staged.status === undefined && staged.body === undefined) return
 
   reply.code(staged.status ?? 200)
   if (staged.body === undefined) return reply.send()
   return reply.type("application/json; charset=utf-8").send(JSON.stringify(staged.body))
+}
+
+/** Breaks off in the middle: a browser would send a request again whose answer hasn't begun. */
+export const loseAnswer = async (request: FastifyRequest, reply: FastifyReply, payload: unknown) => {
+  if (!request.isAnswerLost) return payload
+  reply.removeHeader("content-length")
+  return Readable.from(breakOff())
+}
+
+async function* breakOff() {
+  yield " "
+  throw new Error("The answer was to get lost")
 }

@@ -12,7 +12,10 @@ export type NextReply = {
   status?: number
   body?: unknown
   delayMs?: number
+  /** The request never arrives. */
   drop?: boolean
+  /** The request is carried out, but its answer never arrives. */
+  lose?: boolean
   times?: number
 }
 
@@ -53,7 +56,10 @@ export const controlOf = (url: string) => {
       changes: { available?: number; opensInSeconds?: number; closesInSeconds?: number },
     ) => send("PATCH", `/ticket-types/${ticketTypeKey}`, changes),
     tickets: () =>
-      read<{ ticketKey: string; ticketTypeKey: string; consumedAt: number | null }[]>("GET", "/tickets"),
+      read<{ ticketKey: string; ticketTypeKey: string; price: number; consumedAt: number | null }[]>(
+        "GET",
+        "/tickets",
+      ),
     refund: (ticketKey: string) => send("POST", `/tickets/${ticketKey}/refund`),
     purchases: () => read<{ cartKey: string; status: string; refusal: string | null }[]>("GET", "/purchases"),
     /** How long the shop takes over each purchase from now on. */

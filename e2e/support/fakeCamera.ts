@@ -23,14 +23,19 @@ const drawFrame = ({ width, height, pixels }: Picture) => {
 /** A camera for the browser that sees nothing but grey, or the picture that is held before it. */
 export const createFakeCamera = () => {
   const film = join(mkdtempSync(join(tmpdir(), "kivo-camera-")), "film.y4m")
+  /** A running camera goes on reading: later pictures are written over the first, without emptying the file. */
+  let flag = "w"
   const lookAt = (picture: Picture) => {
     const frame = drawFrame(picture)
-    writeFileSync(film, Buffer.concat([header, frame, frame]))
+    writeFileSync(film, Buffer.concat([header, frame, frame]), { flag })
+    flag = "r+"
   }
-  lookAt({ width: 0, height: 0, pixels: new Uint8Array() })
+  const lookAway = () => lookAt({ width: 0, height: 0, pixels: new Uint8Array() })
+  lookAway()
 
   return {
     browserArguments: ["--use-fake-device-for-media-stream", `--use-file-for-fake-video-capture=${film}`],
     lookAt,
+    lookAway,
   }
 }

@@ -14,23 +14,35 @@ const QUIET = ["--disable-background-networking", "--disable-component-update", 
 /** A page in a phone-sized browser. Each test gets an empty one, and fails when the page throws. */
 export const useBrowserPage = (options: BrowserContextOptions = {}, browserArguments: string[] = []) => {
   let browser: Browser
-  let context: BrowserContext
+  let contexts: BrowserContext[] = []
   let pageErrors: Error[] = []
-  const opened = { page: undefined as unknown as Page }
+
+  const openOther = async () => {
+    const context = await browser.newContext({
+      viewport: PHONE,
+      hasTouch: true,
+      locale: "en-GB",
+      ...options,
+    })
+    contexts.push(context)
+    const page = await context.newPage()
+    page.on("pageerror", (error) => pageErrors.push(error))
+    return page
+  }
+  const opened = { page: undefined as unknown as Page, openOther }
 
   beforeAll(async () => {
     browser = await chromium.launch({ executablePath: findBrowser(), args: [...QUIET, ...browserArguments] })
   })
 
   beforeEach(async () => {
-    context = await browser.newContext({ viewport: PHONE, hasTouch: true, locale: "en-GB", ...options })
-    opened.page = await context.newPage()
     pageErrors = []
-    opened.page.on("pageerror", (error) => pageErrors.push(error))
+    opened.page = await openOther()
   })
 
   afterEach(async () => {
-    await context?.close()
+    await Promise.all(contexts.map((context) => context.close()))
+    contexts = []
     expect(pageErrors).toEqual([])
   })
 
