@@ -1,12 +1,7 @@
-import { useRoute } from "@react-navigation/native"
-
-import { isCompany, isCompanyAd } from "@/models/ModelsIndex"
+import { isCompany } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { useRecordContext } from "@/utils/records/useRecordContext"
 
-import { useSetViewableBoosters } from "./useSetViewableBoosters"
-import { useViewabilityHandler } from "./useViewabilityHandler"
-import { useViewabilityModule } from "./useViewabilityModule"
+import { useBoostedListRecorder } from "./useBoostedListRecorder"
 
 /** Records the companies and company ads of a list when they come into view, and at each return to them. */
 export const useCompanyListRecorder = (
@@ -14,28 +9,18 @@ export const useCompanyListRecorder = (
   moduleKey?: string,
   focusConditions?: unknown[],
 ) => {
-  const context = useRecordContext(contextPart)
-  const route = useRoute()
-  const getModule = useViewabilityModule(useStores().companyStore, {
-    context,
-    listKey: moduleKey ?? `company_viewability_${route.key}`,
-    focusConditions,
-  })
-  const { setViewableBoosters, boosterViewabilityModule } = useSetViewableBoosters(
-    context,
+  const { recorder, viewabilityModule, boosterViewabilityModule } = useBoostedListRecorder({
+    store: useStores().companyStore,
+    isItem: isCompany,
+    setViewable: (module, keys) => module.setViewableCompanies(keys),
+    keyPrefix: "company_viewability",
+    contextPart,
     moduleKey,
     focusConditions,
-  )
-
-  const companyListRecorder = useViewabilityHandler(({ changed, viewableItems }) => {
-    for (const { item, isViewable } of changed) {
-      if (!isViewable) continue
-      if (isCompany(item) || isCompanyAd(item)) item.recordImpression({ element: "crd", context })
-    }
-    const items = viewableItems.map(({ item }) => item)
-    getModule()?.setViewableCompanies(items.filter(isCompany).map(({ key }) => key))
-    setViewableBoosters(items.filter(isCompanyAd).map(({ key }) => key))
   })
-
-  return { companyListRecorder, companyViewabilityModule: getModule(), boosterViewabilityModule }
+  return {
+    companyListRecorder: recorder,
+    companyViewabilityModule: viewabilityModule,
+    boosterViewabilityModule,
+  }
 }

@@ -2,7 +2,7 @@ import { useEffect } from "react"
 
 import { useFocusEvent } from "@/utils/records/useFocusEvent"
 
-type ViewabilityStore<Module> = {
+export type ViewabilityStore<Module> = {
   setViewabilityModule: (listKey: string, context: string, isViewable?: boolean) => void
   viewabilityModuleByKey: (listKey: string) => Module | undefined
 }
