@@ -1,17 +1,14 @@
 import { observer } from "mobx-react-lite"
 import { useNavigation } from "@react-navigation/native"
-import { ActionButton, Box, Carousel, Text } from "@/components/ComponentsIndex"
+import { ActionButton, Carousel } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { translate } from "@/i18n/I18nIndex"
 import type { OperationStatus } from "@/models/helpers/status"
 import type { Department } from "@/models/ModelsIndex"
+import { FeedModuleFrame } from "@/modules/feed-module/FeedModuleFrame"
 import { spacing } from "@/theme/ThemeIndex"
 import { DepartmentFeedModuleCard } from "./DepartmentFeedModuleCard"
-import {
-  DEPARTMENT_FEED_MODULE_HEIGHT,
-  DEPARTMENT_FEED_MODULE_PADDING_VERTICAL,
-  TITLE_MARGIN_BOTTOM,
-} from "./feedModuleLayout"
+import { DEPARTMENT_FEED_MODULE_HEIGHT, DEPARTMENT_FEED_MODULE_PADDING_VERTICAL } from "./feedModuleLayout"
 
 const content = { flexGrow: 1, paddingHorizontal: spacing.screenPadding }
 
@@ -26,26 +23,19 @@ export const DepartmentFeedModule = observer(
     const navigation = useNavigation()
     const isEmpty = departments.length === 0 && status === "done"
     return (
-      <Box
-        height={isEmpty ? undefined : DEPARTMENT_FEED_MODULE_HEIGHT}
-        paddingVertical={DEPARTMENT_FEED_MODULE_PADDING_VERTICAL}
-        backgroundColor="feedModuleBackground"
-        {...rest}
-      >
-        <Box
-          flexDirection="row"
-          alignItems="center"
-          justifyContent="space-between"
-          paddingHorizontal="screenPadding"
-          marginBottom={TITLE_MARGIN_BOTTOM}
-        >
-          <Text role="heading" tx="list-module.department-carousel.title" variant="bodyLgBold" flex={1} />
+      <FeedModuleFrame
+        titleTx="list-module.department-carousel.title"
+        button={
           <ActionButton
             icon="arrow-right-circle"
             aria-label={translate("list-module.department-carousel.title")}
             onPress={() => navigation.navigate("departmentExplorer", { screen: "forYou" })}
           />
-        </Box>
+        }
+        height={isEmpty ? undefined : DEPARTMENT_FEED_MODULE_HEIGHT}
+        paddingVertical={DEPARTMENT_FEED_MODULE_PADDING_VERTICAL}
+        {...rest}
+      >
         <Carousel
           data={departments}
           renderItem={({ item, index }) => (
@@ -58,7 +48,7 @@ export const DepartmentFeedModule = observer(
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={null}
         />
-      </Box>
+      </FeedModuleFrame>
     )
   },
 )

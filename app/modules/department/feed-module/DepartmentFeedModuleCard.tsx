@@ -1,8 +1,9 @@
 import { observer } from "mobx-react-lite"
 import { Avatar, Box, FollowButton, Text } from "@/components/ComponentsIndex"
 import { FollowerCount } from "@/components/department/FollowerCount"
-import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import type { Department } from "@/models/ModelsIndex"
+import { FeedModuleCard } from "@/modules/feed-module/FeedModuleCard"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { CAROUSEL_CARD_HEIGHT, CAROUSEL_CARD_WIDTH } from "./feedModuleLayout"
@@ -26,17 +27,13 @@ export const DepartmentFeedModuleCard = observer(
     const { key, name, logo, avatarFallback, details, following, followerCount } = department
 
     return (
-      <CardPressable
+      <FeedModuleCard
         aria-label={name}
         width={CAROUSEL_CARD_WIDTH}
         height={CAROUSEL_CARD_HEIGHT}
         alignItems="center"
         justifyContent="space-between"
         padding="containerPaddingMd"
-        backgroundColor="background"
-        borderWidth={1}
-        borderColor="feedModuleBorder"
-        borderRadius="s"
         onPress={(event) => {
           department.record({ element: "crd", action: "opn", target: "dpmt", context })
           push("departmentDetail", { departmentKey: key })
@@ -53,7 +50,7 @@ export const DepartmentFeedModuleCard = observer(
           <FollowButton following={following} onPress={() => void department.toggleFollowing()} />
           <FollowerCount count={followerCount} />
         </Box>
-      </CardPressable>
+      </FeedModuleCard>
     )
   },
 )

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite"
 import { Avatar, Box, EmploymentTypeBadge, Text } from "@/components/ComponentsIndex"
-import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import type { Job } from "@/models/job/JobModel"
+import { FeedModuleCard } from "@/modules/feed-module/FeedModuleCard"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { CAROUSEL_CARD_HEIGHT, CAROUSEL_CARD_WIDTH } from "./jobFeedModuleLayout"
@@ -17,7 +18,7 @@ export const JobAdCard = observer(({ job, onPress, ...rest }: JobAdCardProps) =>
   const { key, title, companyKey, companyName, companyLogo, employmentType } = job
 
   return (
-    <CardPressable
+    <FeedModuleCard
       aria-label={`${title}, ${companyName}`}
       width={CAROUSEL_CARD_WIDTH}
       height={CAROUSEL_CARD_HEIGHT}
@@ -25,10 +26,6 @@ export const JobAdCard = observer(({ job, onPress, ...rest }: JobAdCardProps) =>
       justifyContent="space-between"
       paddingVertical="containerPaddingLg"
       paddingHorizontal="containerPaddingMd"
-      backgroundColor="background"
-      borderWidth={1}
-      borderColor="feedModuleBorder"
-      borderRadius="s"
       onPress={(event) => {
         void job.record({ element: "crd", action: "opn", target: "job", context })
         push("jobScreen", { jobKey: key })
@@ -56,6 +53,6 @@ export const JobAdCard = observer(({ job, onPress, ...rest }: JobAdCardProps) =>
       <Box aria-hidden pointerEvents="none">
         <EmploymentTypeBadge employmentType={employmentType} />
       </Box>
-    </CardPressable>
+    </FeedModuleCard>
   )
 })

@@ -1,21 +1,17 @@
 import { observer } from "mobx-react-lite"
 import { useNavigation } from "@react-navigation/native"
-import { ActionButton, Box, Carousel, Text } from "@/components/ComponentsIndex"
+import { ActionButton, Carousel } from "@/components/ComponentsIndex"
 import { isViewTokenWithJob, useViewabilityHandler } from "@/hooks/HooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { Job } from "@/models/job/JobModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { FeedModuleFrame } from "@/modules/feed-module/FeedModuleFrame"
 import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { JobAdCard } from "./JobAdCard"
-import {
-  JOB_FEED_MODULE_HEIGHT,
-  JOB_FEED_MODULE_PADDING_VERTICAL,
-  styles,
-  TITLE_MARGIN_BOTTOM,
-} from "./jobFeedModuleLayout"
+import { JOB_FEED_MODULE_HEIGHT, JOB_FEED_MODULE_PADDING_VERTICAL, styles } from "./jobFeedModuleLayout"
 
 type JobFeedModuleProps = { jobs: readonly Job[] }
 
@@ -54,20 +50,12 @@ const Module = observer(({ jobs }: JobFeedModuleProps) => {
   })
 
   return (
-    <Box
+    <FeedModuleFrame
+      titleTx="list-module.filtered-jobs.title"
+      button={accountService.account?.hasCareerEnabled && <ExploreJobsButton jobCount={jobs.length} />}
       height={JOB_FEED_MODULE_HEIGHT}
       paddingVertical={JOB_FEED_MODULE_PADDING_VERTICAL}
-      backgroundColor="feedModuleBackground"
     >
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        paddingHorizontal="screenPadding"
-        marginBottom={TITLE_MARGIN_BOTTOM}
-      >
-        <Text role="heading" tx="list-module.filtered-jobs.title" variant="bodyLgBold" flex={1} />
-        {accountService.account?.hasCareerEnabled && <ExploreJobsButton jobCount={jobs.length} />}
-      </Box>
       <Carousel
         data={jobs}
         renderItem={({ item, index }) => (
@@ -77,7 +65,7 @@ const Module = observer(({ jobs }: JobFeedModuleProps) => {
         viewabilityConfig={VIEWABILITY_CONFIG}
         onViewableItemsChanged={recordJobs}
       />
-    </Box>
+    </FeedModuleFrame>
   )
 })
 Module.displayName = "JobFeedModule"

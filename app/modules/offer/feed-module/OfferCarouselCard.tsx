@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite"
 import { Avatar, Badge, Box, Image, Text } from "@/components/ComponentsIndex"
-import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import type { Offer } from "@/models/ModelsIndex"
+import { FeedModuleCard } from "@/modules/feed-module/FeedModuleCard"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import {
@@ -20,14 +21,10 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
   const { key, title, ownerName, ownerAvatar, category } = offer
 
   return (
-    <CardPressable
+    <FeedModuleCard
       aria-label={`${title}, ${ownerName}`}
       width={CAROUSEL_CARD_WIDTH}
       height={CAROUSEL_CARD_HEIGHT}
-      backgroundColor="background"
-      borderWidth={1}
-      borderColor="feedModuleBorder"
-      borderRadius="s"
       overflow="hidden"
       onPress={(event) => {
         void offer.record({ element: "crd", action: "opn", target: "offr", context })
@@ -68,6 +65,6 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
           {category && <Badge variant="secondary" size="md" label={category.labelWithEmoji} />}
         </Box>
       </Box>
-    </CardPressable>
+    </FeedModuleCard>
   )
 })

@@ -1,21 +1,17 @@
 import { useNavigation } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
-import { ActionButton, Box, Carousel, Text } from "@/components/ComponentsIndex"
+import { ActionButton, Carousel } from "@/components/ComponentsIndex"
 import { useViewabilityHandler } from "@/hooks/HooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { isOffer, type Offer } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { FeedModuleFrame } from "@/modules/feed-module/FeedModuleFrame"
 import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { OfferCarouselCard } from "./OfferCarouselCard"
-import {
-  OFFER_FEED_MODULE_HEIGHT,
-  OFFER_FEED_MODULE_PADDING_VERTICAL,
-  styles,
-  TITLE_MARGIN_BOTTOM,
-} from "./offerFeedModuleLayout"
+import { OFFER_FEED_MODULE_HEIGHT, OFFER_FEED_MODULE_PADDING_VERTICAL, styles } from "./offerFeedModuleLayout"
 
 type OfferFeedModuleProps = { offers: readonly Offer[] }
 
@@ -52,20 +48,12 @@ const Module = observer(({ offers }: OfferFeedModuleProps) => {
   })
 
   return (
-    <Box
+    <FeedModuleFrame
+      titleTx="offers.feed-carousel.title"
+      button={<ExploreOffersButton offerCount={offers.length} />}
       height={OFFER_FEED_MODULE_HEIGHT}
       paddingVertical={OFFER_FEED_MODULE_PADDING_VERTICAL}
-      backgroundColor="feedModuleBackground"
     >
-      <Box
-        flexDirection="row"
-        alignItems="center"
-        paddingHorizontal="screenPadding"
-        marginBottom={TITLE_MARGIN_BOTTOM}
-      >
-        <Text role="heading" tx="offers.feed-carousel.title" variant="bodyLgBold" flex={1} />
-        <ExploreOffersButton offerCount={offers.length} />
-      </Box>
       <Carousel
         data={offers}
         renderItem={({ item }) => <OfferCarouselCard offer={item} />}
@@ -73,7 +61,7 @@ const Module = observer(({ offers }: OfferFeedModuleProps) => {
         viewabilityConfig={VIEWABILITY_CONFIG}
         onViewableItemsChanged={recordOffers}
       />
-    </Box>
+    </FeedModuleFrame>
   )
 })
 Module.displayName = "OfferFeedModule"
