@@ -29,6 +29,8 @@ type StatusReply = Extract<StatusResult, { kind: "ok" }>
 
 /** Adds the purchase: reserving on the server, and asking until it has settled the reservation. */
 export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
+  /** For the whole cart, to hold on to what is being bought. */
+  keepOrder(): void {},
   /** Ends the purchase as failed. */
   purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
     if (reason) {
@@ -192,6 +194,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
 
           const run = createPurchaseRun()
           self.purchaseRun = run
+          self.keepOrder()
           self.purchaseStatus = "pending"
           self.purchaseError = undefined
           self.willAutoReserveTicketsAt = undefined

@@ -152,6 +152,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
 
       const run = createPurchaseRun()
       self.purchaseRun = run
+      self.keepOrder()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 

@@ -139,6 +139,7 @@ test("sends each ticket's answers and charges for them; a cleared one goes", asy
     ]),
   ])
 
+  cart.cancelCurrentPurchase()
   category("dinner-seat").setQuantity(1)
   expect(cart.calculatedSum).toBe(45000 + 4500 + 12000)
 })

@@ -28,6 +28,9 @@ export type CartSummaryItem = {
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
+/** What a cart costs, in minor units, and why. */
+type Order = { calculatedSum: number; cartSummary: CartSummaryItem[] }
+
 /** Makes the model of one kind of cart, for one visit to a checkout. */
 export const cartFactory = <Category extends IAnyModelType>(name: CartName, entryCategoryModel: Category) => {
   type EntryCategory = Instance<Category> & CartEntryCategory
@@ -38,7 +41,10 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       /** By the keys of the ticket types or membership periods. */
       entryCategoryMap: types.map(entryCategoryModel),
     })
-    .volatile((): { leftOrder?: object } => ({ leftOrder: undefined }))
+    .volatile((): { leftOrder?: object; keptOrder?: Order } => ({
+      leftOrder: undefined,
+      keptOrder: undefined,
+    }))
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
@@ -54,9 +60,35 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       get entryCategoriesByStatusAndName(): EntryCategory[] {
         return [...self.entryCategories].sort(compareEntryCategories)
       },
-      /** What the order costs, in minor units. */
+    }))
+    .views((self) => ({
+      get currentOrder(): Order {
+        return {
+          calculatedSum: sum(self.entryCategories.map((category) => category.netPriceAfterPriceIncrement)),
+          cartSummary: self.addedEntryCategories.map((category) => ({
+            count: category.numberOfEntries,
+            currency: self.currency,
+            discount: category.numberOfEntries * category.discountedAmount,
+            grossPrice: category.numberOfEntries * category.listPrice,
+            name: category.name,
+            priceIncrement: category.priceIncrement,
+          })),
+        }
+      },
+    }))
+    .views((self) => ({
+      /** A membership, a discount code or a refresh that comes after the press no longer changes what is paid. */
+      get order(): Order {
+        const isBuying = self.purchaseStatus === "pending" || self.purchaseStatus === "done"
+        return (isBuying && !self.wasLeftWhilePaying && self.keptOrder) || self.currentOrder
+      },
+    }))
+    .views((self) => ({
       get calculatedSum(): number {
-        return sum(self.entryCategories.map((category) => category.netPriceAfterPriceIncrement))
+        return self.order.calculatedSum
+      },
+      get cartSummary(): CartSummaryItem[] {
+        return self.order.cartSummary
       },
     }))
     .views((self) => ({
@@ -65,16 +97,6 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       },
       get shouldProcessPayment(): boolean {
         return self.calculatedSum !== 0
-      },
-      get cartSummary(): CartSummaryItem[] {
-        return self.addedEntryCategories.map((category) => ({
-          count: category.numberOfEntries,
-          currency: self.currency,
-          discount: category.numberOfEntries * category.discountedAmount,
-          grossPrice: category.numberOfEntries * category.listPrice,
-          name: category.name,
-          priceIncrement: category.priceIncrement,
-        }))
       },
       get partialDtoPayload(): SumDto {
         const { calculatedSum, currency } = self
@@ -101,6 +123,9 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
 
       // Whoever leaves while paying can choose anew in the steps before. The payment is still for what it was for.
       return {
+        keepOrder() {
+          self.keptOrder = self.currentOrder
+        },
         cancelCurrentPurchase() {
           cancelCurrentPurchase()
           self.leftOrder = self.wasLeftWhilePaying

@@ -18,6 +18,8 @@ const memberPrice = (membershipTypeKey: string, discount: number, discountType: 
 
 const openCheckout = (startDate = 0) => {
   const { environment } = fakeEnvironment({
+    "post /v3/purchase/init": () => ({ data: { cartKey: "reservation" } }),
+    "put /v3/purchase/cancel": () => ({}),
     "get /v3/activities/activity/concert/discounts-by-code": () => ({
       data: [
         {
@@ -66,6 +68,23 @@ test("the best price applies: among equals the first membership's, and a members
 
   sell([ticketTypeDto({ price: 10_000, membershipTypeDiscounts: null })])
   expect([category.netPrice, category.discountDto?.discountCodeKey]).toEqual([9000, "code"])
+})
+
+test("what changes a price after the press doesn't change what the buyer is asked to pay", async () => {
+  const { cart, category, join, sell } = openCheckout()
+  category.setQuantity(2)
+  const check = cart.checkDiscountCode({ discountCode: "ENCORE" })
+  void cart.purchase(undefined)
+  await check
+  join("union")
+  sell([])
+  expect(cart.calculatedSum).toBe(20_000)
+  expect(cart.cartSummary).toMatchObject([{ grossPrice: 20_000, discount: 0 }])
+
+  // For the next try, the best price applies again.
+  sell()
+  cart.cancelCurrentPurchase()
+  expect(cart.calculatedSum).toBe(16_000)
 })
 
 test("nobody takes more tickets than the limit, or fewer than none", () => {
