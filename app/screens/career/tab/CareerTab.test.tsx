@@ -21,8 +21,15 @@ jest.mock("@/components/list/ScrollerUnderBar", () => ({
   },
 }))
 
+const FEEDS = { company: "post /v4/companies/by-filter", job: "post /v4/jobs/by-filter" }
+
 const open = (context: "company" | "job") => {
-  const { environment, requests } = fakeEnvironment()
+  // As many as a page of the list has.
+  const keys = ["bank", "clerk", ...Array.from({ length: 8 }, (_, index) => `item ${index}`)]
+  const { environment, requests } = fakeEnvironment({
+    [FEEDS.company]: () => ({ data: keys.map((key) => companyDto(key)) }),
+    [FEEDS.job]: () => ({ data: keys.map((key) => jobDto(key)) }),
+  })
   const rootStore = RootStoreModel.create(initialState, environment)
   const { companyStore, jobStore } = rootStore
   companyStore.addCompanies([partialCompanyMapper(1)(companyDto("bank"), 0)], "")
@@ -36,6 +43,7 @@ const open = (context: "company" | "job") => {
   ))
   return {
     item: context === "job" ? jobStore.jobByKey("clerk") : companyStore.companyByKey("bank"),
+    store: context === "job" ? jobStore : companyStore,
     requests,
   }
 }
@@ -67,5 +75,24 @@ test.each([
     await press("List")
     expect(record).toHaveBeenCalledTimes(2)
     expect(requests.filter((request) => request.includes(path))).toHaveLength(1)
+  },
+)
+
+test.each(["company", "job"] as const)(
+  "the %s tab fills its map anew once the feed has been started over",
+  async (context) => {
+    const { requests, store } = open(context)
+    await press("Map")
+    const countRequests = () => requests.splice(0).filter((request) => request === FEEDS[context]).length
+    countRequests()
+
+    await act(() => store.updateFilter())
+    expect(countRequests()).toBe(2)
+
+    await press("List")
+    await act(() => store.updateFilter())
+    expect(countRequests()).toBe(1)
+    await press("Map")
+    expect(countRequests()).toBe(1)
   },
 )

@@ -1,4 +1,4 @@
-import { useRef } from "react"
+import { useEffect } from "react"
 import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { AnimatedBox, Box, Separator } from "@/components/ComponentsIndex"
@@ -32,15 +32,18 @@ export const CareerTab = observer(({ context }: { context: "company" | "job" }) 
   })
   const { y, barStyle, setContentHeight, setScrollViewHeight, showBar } = useSlidingBar()
 
-  const isMapDataRequested = useRef(false)
   const pressToggle = () => {
     toggleMap()
     showBar()
-    if (isMapDataRequested.current) return
-    isMapDataRequested.current = true
+  }
+
+  const feedStatus = context === "company" ? companyStore.getCompanyFeedStatus : jobStore.getJobFeedStatus
+  // Asks for what the feed lacks, if anything: once it has been started over, it holds only its first page.
+  useEffect(() => {
+    if (!mapVisible) return
     if (context === "company") void companyStore.getMapCompanies(buildContext("comp", "map"))
     else void jobStore.getMapJobs(buildContext("job", "map"))
-  }
+  }, [mapVisible, feedStatus, context, companyStore, jobStore])
 
   const layerEvents = mapVisible ? "box-none" : "auto"
   return (
