@@ -5,11 +5,11 @@ import { Box } from "@/components/box/Box"
 import { ActionIcon } from "@/components/button/ActionIcon"
 import { IconButton } from "@/components/button/IconButton"
 import { EmploymentTypeBadge } from "@/components/company/EmploymentTypeBadge"
-import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import { ListCard } from "@/components/list-card/ListCard"
+import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
 import { translate } from "@/i18n/I18nIndex"
 import type { Job } from "@/models/job/JobModel"
-import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 import { JobCardActionMenuButton } from "./JobCardActionMenuButton"
 import { JOB_CARD_HEIGHT, JOB_CARD_WITHOUT_LOCATIONS_HEIGHT } from "./jobCardLayout"
@@ -60,70 +60,54 @@ export const JobCard = observer(
     onPress,
     ...rest
   }: JobCardProps) => {
-    const { title, companyName, saved } = job
-    const column = {
-      paddingTop: "containerPaddingMd",
-      borderTopWidth: removeSeparator ? 0 : SEPARATOR_WIDTH,
-      borderColor: "separator",
-    } as const
+    const { title, companyName } = job
 
     return (
-      <CardPressable
+      <ListCard
         aria-label={`${title}, ${companyName}`}
-        flexDirection="row"
         minHeight={job.hasLocations ? JOB_CARD_HEIGHT : JOB_CARD_WITHOUT_LOCATIONS_HEIGHT}
-        paddingHorizontal="screenPadding"
-        paddingBottom="containerPaddingMd"
         backgroundColor={isNew ? "jobCardIsNewBackground" : "background"}
+        hasSeparator={!removeSeparator}
+        actions={
+          <>
+            <JobCardActionMenuButton job={job} />
+            {isNew && <NewDot />}
+            <IconButton
+              name={ActionIcon.Save}
+              toggled={job.saved}
+              style={{ marginBottom: 3 }}
+              onPress={() => void job.toggleSaved()}
+            />
+          </>
+        }
         onPress={(event) => {
           onPress?.(event)
           void job.recordInteraction("click")
         }}
         {...rest}
       >
-        <Box
-          flex={1}
-          gap="relatedContentMargin"
-          paddingRight="relatedContentMargin"
-          aria-hidden
-          pointerEvents="none"
-          {...column}
-        >
-          <Box flexGrow={1} flexDirection="row" alignItems="center" gap="relatedContentMargin">
-            <Avatar size={LOGO_SIZE} source={job.companyLogo.get("md")} recyclingKey={job.companyKey} />
-            <Box flex={1}>
-              {!hideCompanyName && (
-                <Text variant="bodySm" color="textSecondary" text={companyName} numberOfLines={1} />
-              )}
-              <Text variant="bodySmBold" text={title} numberOfLines={2} />
-              <Locations job={job} />
-            </Box>
-          </Box>
-          <Box flexDirection="row" alignItems="center" gap="relatedContentMargin">
-            <EmploymentTypeBadge employmentType={job.employmentType} flexShrink={1} />
-            {job.showWorkModelBadge && (
-              <Badge variant="secondary" label={job.workModelLabel} flexShrink={1} />
+        <Box flexGrow={1} flexDirection="row" alignItems="center" gap="relatedContentMargin">
+          <Avatar size={LOGO_SIZE} source={job.companyLogo.get("md")} recyclingKey={job.companyKey} />
+          <Box flex={1}>
+            {!hideCompanyName && (
+              <Text variant="bodySm" color="textSecondary" text={companyName} numberOfLines={1} />
             )}
-            <Text
-              variant="bodyXs"
-              color="textSecondary"
-              text={capitalizeFirstLetter(job.timeSincePublished)}
-              textAlign="right"
-              flexGrow={1}
-            />
+            <Text variant="bodySmBold" text={title} numberOfLines={2} />
+            <Locations job={job} />
           </Box>
         </Box>
-        <Box alignItems="center" justifyContent="space-between" pointerEvents="box-none" {...column}>
-          <JobCardActionMenuButton job={job} />
-          {isNew && <NewDot />}
-          <IconButton
-            name={ActionIcon.Save}
-            toggled={saved}
-            style={{ marginBottom: 3 }}
-            onPress={() => void job.toggleSaved()}
+        <Box flexDirection="row" alignItems="center" gap="relatedContentMargin">
+          <EmploymentTypeBadge employmentType={job.employmentType} flexShrink={1} />
+          {job.showWorkModelBadge && <Badge variant="secondary" label={job.workModelLabel} flexShrink={1} />}
+          <Text
+            variant="bodyXs"
+            color="textSecondary"
+            text={capitalizeFirstLetter(job.timeSincePublished)}
+            textAlign="right"
+            flexGrow={1}
           />
         </Box>
-      </CardPressable>
+      </ListCard>
     )
   },
 )

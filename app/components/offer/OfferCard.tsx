@@ -5,10 +5,10 @@ import { ActionIcon } from "@/components/button/ActionIcon"
 import { IconButton } from "@/components/button/IconButton"
 import { BrovantaPixel } from "@/components/company-ad/partner/BrovantaPixel"
 import { Icon } from "@/components/icon/Icon"
-import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
+import { ListCard } from "@/components/list-card/ListCard"
+import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
 import type { Offer } from "@/models/offer/OfferModel"
-import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { OfferBadges } from "./OfferBadges"
 import { OfferCardActionMenuButton } from "./OfferCardActionMenuButton"
 import { OFFER_CARD_HEIGHT, OFFER_CARD_WITH_ENDING_SOON_LABEL_HEIGHT } from "./offerCardLayout"
@@ -23,65 +23,50 @@ export type OfferCardProps = Omit<CardPressableProps, "aria-label" | "children">
 /** An offer in a vertical list. Its owner says what a press does, and records it. */
 export const OfferCard = observer(({ offer, showSeparator = false, ...rest }: OfferCardProps) => {
   const { key, title, ownerName, ownerAvatar, endingSoonLabel } = offer
-  const column = {
-    paddingTop: "containerPaddingMd",
-    borderTopWidth: showSeparator ? SEPARATOR_WIDTH : 0,
-    borderColor: "separator",
-  } as const
 
   return (
-    <CardPressable
+    <ListCard
       aria-label={`${title}, ${ownerName}`}
-      flexDirection="row"
       minHeight={endingSoonLabel ? OFFER_CARD_WITH_ENDING_SOON_LABEL_HEIGHT : OFFER_CARD_HEIGHT}
-      paddingHorizontal="screenPadding"
-      paddingBottom="containerPaddingMd"
+      hasSeparator={showSeparator}
+      actions={
+        <>
+          <OfferCardActionMenuButton offer={offer} />
+          <IconButton
+            name={ActionIcon.Save}
+            toggled={offer.isSaved}
+            onPress={() => void offer.toggleSaved()}
+          />
+        </>
+      }
       {...rest}
     >
-      <Box
-        flex={1}
-        gap="relatedContentMargin"
-        paddingRight="relatedContentMargin"
-        aria-hidden
-        pointerEvents="none"
-        {...column}
-      >
-        <Box flexGrow={1} flexDirection="row" alignItems="flex-start" gap="relatedContentMargin">
-          <Avatar
-            size={LOGO_SIZE}
-            source={ownerAvatar.logo?.get("md")}
-            fallback={ownerAvatar.avatarFallback}
-            recyclingKey={key}
-          />
-          <Box flex={1} justifyContent="space-between" style={{ gap: 2 }}>
-            <Text variant="bodySm" lineHeight={16.9} text={ownerName} numberOfLines={1} />
-            {endingSoonLabel && (
-              <Box flexDirection="row" alignItems="center" gap="relatedContentMarginSm">
-                <Icon name="clock" solid size={20} color="icon" />
-                <Text
-                  variant="bodySm"
-                  color="textSecondary"
-                  text={endingSoonLabel}
-                  numberOfLines={1}
-                  flexShrink={1}
-                />
-              </Box>
-            )}
-            <Text
-              variant="bodySmBold"
-              lineHeight={16.9}
-              text={title}
-              numberOfLines={endingSoonLabel ? 1 : 2}
-            />
-          </Box>
+      <Box flexGrow={1} flexDirection="row" alignItems="flex-start" gap="relatedContentMargin">
+        <Avatar
+          size={LOGO_SIZE}
+          source={ownerAvatar.logo?.get("md")}
+          fallback={ownerAvatar.avatarFallback}
+          recyclingKey={key}
+        />
+        <Box flex={1} justifyContent="space-between" style={{ gap: 2 }}>
+          <Text variant="bodySm" lineHeight={16.9} text={ownerName} numberOfLines={1} />
+          {endingSoonLabel && (
+            <Box flexDirection="row" alignItems="center" gap="relatedContentMarginSm">
+              <Icon name="clock" solid size={20} color="icon" />
+              <Text
+                variant="bodySm"
+                color="textSecondary"
+                text={endingSoonLabel}
+                numberOfLines={1}
+                flexShrink={1}
+              />
+            </Box>
+          )}
+          <Text variant="bodySmBold" lineHeight={16.9} text={title} numberOfLines={endingSoonLabel ? 1 : 2} />
         </Box>
-        <OfferBadges offer={offer} />
       </Box>
-      <Box alignItems="center" justifyContent="space-between" pointerEvents="box-none" {...column}>
-        <OfferCardActionMenuButton offer={offer} />
-        <IconButton name={ActionIcon.Save} toggled={offer.isSaved} onPress={() => void offer.toggleSaved()} />
-      </Box>
+      <OfferBadges offer={offer} />
       {__FLAGS__.BROVANTA_AUG_24 && offer.isBrovantaOffer && <BrovantaPixel />}
-    </CardPressable>
+    </ListCard>
   )
 })

@@ -2,19 +2,19 @@ import { type PropsWithChildren, type Ref, useState } from "react"
 import type { View } from "react-native"
 import { FadeInDown, LinearTransition } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
-import { AnimatedBox, Body, Box, DetailGroup, NoDataView, Spinner, Text } from "@/components/ComponentsIndex"
+import { AnimatedBox, Body, Box, DetailGroup, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
 import { type FullJob, isFullJob, type Job } from "@/models/job/JobModel"
 import { DetailsSection } from "@/modules/details/DetailsSection"
+import { DetailTitle } from "@/modules/details/DetailTitle"
+import { MissingDetails } from "@/modules/details/MissingDetails"
 import { CompanyGroup } from "./CompanyGroup"
 import { JobLocation } from "./JobLocation"
 import { orderLocations } from "./orderLocations"
 
 export const JOB_DETAIL_VERTICAL_PADDING = "containerPaddingXl"
-
-const SPINNER_HEIGHT = 200
 
 const layoutTransition = detailSectionTransition(LinearTransition)
 
@@ -88,21 +88,14 @@ export const JobDetail = observer(
         {...rest}
       >
         <Box gap="relatedContentMarginLg">
-          <Box gap="relatedContentMarginSm">
-            <Box ref={titleRef} collapsable={false}>
-              <Text role="heading" variant="bodyLgBold" text={job.title} />
-            </Box>
-            <Text variant="bodySm" color="textSecondary" text={job.timeSincePublished} />
-          </Box>
+          <DetailTitle title={job.title} titleRef={titleRef} age={job.timeSincePublished} />
           <CompanyGroup nameRef={subtitleRef} />
           {isFullJob(job) ? (
             <Section fadesIn={!wasFull}>
               <Details job={job} />
             </Section>
           ) : (
-            <Box height={SPINNER_HEIGHT} justifyContent="center">
-              {retry ? <NoDataView status="error" refresher={retry} /> : <Spinner />}
-            </Box>
+            <MissingDetails retry={retry} />
           )}
         </Box>
         {locations.length > 0 && (

@@ -2,10 +2,12 @@ import { type Ref, useState } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FadeInDown, LinearTransition } from "react-native-reanimated"
-import { AnimatedBox, Body, Box, NoDataView, Spinner, Text } from "@/components/ComponentsIndex"
+import { AnimatedBox, Body, Box } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { isFullOffer, type Offer } from "@/models/ModelsIndex"
+import { DetailTitle } from "@/modules/details/DetailTitle"
+import { MissingDetails } from "@/modules/details/MissingDetails"
 import { MembershipsSection } from "@/modules/membership/MembershipsSection"
 import { spacing } from "@/theme/ThemeIndex"
 import { PlgMic } from "./eggs/PlgMic"
@@ -17,7 +19,6 @@ import { OfferOwnerSection } from "./OfferOwnerSection"
 
 export const OFFER_DETAIL_VERTICAL_PADDING = "containerPaddingXl"
 
-const SPINNER_HEIGHT = 200
 const MIC_OFFER_KEY = "20225777-421b-4f94-a7dd-2ad35e638aef"
 /** The carousel scrolls to the edges of the screen, which pads the rest. */
 const fullWidth = { marginHorizontal: -spacing.screenPadding }
@@ -45,12 +46,7 @@ export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferD
       {...rest}
     >
       <Box gap="relatedContentMarginLg">
-        <Box gap="relatedContentMarginSm">
-          <Box ref={titleRef} collapsable={false}>
-            <Text role="heading" variant="bodyLgBold" text={title} />
-          </Box>
-          <Text variant="bodySm" color="textSecondary" text={timeSincePublished} />
-        </Box>
+        <DetailTitle title={title} titleRef={titleRef} age={timeSincePublished} />
         <OfferOwnerSection />
       </Box>
       {description ? <Body text={description} numberOfLines={5} /> : null}
@@ -62,9 +58,7 @@ export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferD
           <OfferDetails offer={offer} />
         </AnimatedBox>
       ) : (
-        <Box height={SPINNER_HEIGHT} justifyContent="center">
-          {retry ? <NoDataView status="error" refresher={retry} /> : <Spinner />}
-        </Box>
+        <MissingDetails retry={retry} />
       )}
       <OfferDetailLocations offer={offer} />
       <MoreOffersSection offer={offer} />
