@@ -6,6 +6,7 @@ import { CardPressable, type CardPressableProps } from "@/components/pressable/C
 import { Text } from "@/components/text/Text"
 import type { CompanyWithProfile } from "@/models/company/CompanyModel"
 import { TOP_PERK_COUNT } from "@/models/company/CompanyProfileModel"
+import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { COMPANY_CARD_HEIGHT } from "./companyCardLayout"
@@ -97,30 +98,39 @@ export type CompanyCardProps = Omit<CardPressableProps, "aria-label" | "children
 }
 
 /** A company in a vertical list. Its owner says what a press does. */
-export const CompanyCard = observer(({ company, removeSeparator = false, ...rest }: CompanyCardProps) => (
-  <RecordContextProvider context={["comp", "crd"]}>
-    <ConnectDialogProvider company={company}>
-      <Box flexDirection="row">
-        <CardPressable
-          aria-label={company.industry ? `${company.name}, ${company.industry.name}` : company.name}
-          flex={1}
-          height={COMPANY_CARD_HEIGHT}
-          paddingHorizontal="screenPadding"
-          paddingBottom="containerPaddingMd"
-          backgroundColor="background"
-          {...rest}
-        >
-          <Header company={company} hasSeparator={!removeSeparator} />
-          <PitchLine text={company.profile.oneliner} />
-          <EmploymentTypes company={company} />
-          <Box flexDirection="row" alignItems="center" gap="relatedContentMarginLg" pointerEvents="box-none">
-            <TopPerks company={company} />
-            {company.isConnected && <ConnectedIndicator key={company.key} company={company} />}
-            <CompanyFollowButton company={company} />
-          </Box>
-        </CardPressable>
-        {company.isPromoted && <PromotedStrip />}
-      </Box>
-    </ConnectDialogProvider>
-  </RecordContextProvider>
-))
+export const CompanyCard = observer(({ company, removeSeparator = false, ...rest }: CompanyCardProps) => {
+  // The sheet over the map shows the company while its card waits behind the map.
+  const isInSheet = useStores().companyStore.selectedCompany === company
+  return (
+    <RecordContextProvider context={["comp", "crd"]}>
+      <ConnectDialogProvider company={company} isCovered={isInSheet}>
+        <Box flexDirection="row">
+          <CardPressable
+            aria-label={company.industry ? `${company.name}, ${company.industry.name}` : company.name}
+            flex={1}
+            height={COMPANY_CARD_HEIGHT}
+            paddingHorizontal="screenPadding"
+            paddingBottom="containerPaddingMd"
+            backgroundColor="background"
+            {...rest}
+          >
+            <Header company={company} hasSeparator={!removeSeparator} />
+            <PitchLine text={company.profile.oneliner} />
+            <EmploymentTypes company={company} />
+            <Box
+              flexDirection="row"
+              alignItems="center"
+              gap="relatedContentMarginLg"
+              pointerEvents="box-none"
+            >
+              <TopPerks company={company} />
+              {company.isConnected && <ConnectedIndicator key={company.key} company={company} />}
+              <CompanyFollowButton company={company} />
+            </Box>
+          </CardPressable>
+          {company.isPromoted && <PromotedStrip />}
+        </Box>
+      </ConnectDialogProvider>
+    </RecordContextProvider>
+  )
+})

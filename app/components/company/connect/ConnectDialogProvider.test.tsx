@@ -6,7 +6,7 @@ import { ModalProvider } from "@/components/overlays/ModalProvider"
 import { Screen } from "@/components/screen/Screen"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { studentDto } from "@/models/account/accountDto.fixture"
-import type { Company } from "@/models/company/CompanyModel"
+import { type Company, isCompanyWithProfile } from "@/models/company/CompanyModel"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
@@ -15,6 +15,7 @@ import { companyDto } from "@/services/api/company/companyDto.fixture"
 import { partialCompanyMapper } from "@/services/api/company/companyMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { showTestScreen } from "@/utils/navigation/showTestScreen"
+import { CompanyCard } from "../CompanyCard"
 import { ConnectButton } from "./ConnectButton"
 import { ConnectDialogProvider } from "./ConnectDialogProvider"
 import { useConnectPress } from "./useConnectPress"
@@ -28,7 +29,7 @@ const Control = observer(({ company }: { company: Company }) => (
   <ConnectButton connected={company.isConnected} onPress={useConnectPress(company, "btn_cnct")} />
 ))
 
-const open = async (status = 200) => {
+const open = async (status = 200, isInSheet = false) => {
   const { environment, responders } = fakeEnvironment({
     "get /v4/account": () => ({ data: studentDto }),
     "patch /v5/account": () => ({ data: { profilePicture: null } }),
@@ -39,6 +40,7 @@ const open = async (status = 200) => {
   await rootStore.accountService.getAccount()
   rootStore.companyStore.addCompanies([partialCompanyMapper()(companyDto("Bank"), 0)], "test")
   const company = rootStore.companyStore.companyByKey("Bank")!
+  if (isInSheet) rootStore.companyStore.setSelectedCompany(company)
 
   showTestScreen(() => (
     <SafeAreaProvider initialMetrics={metrics}>
@@ -46,6 +48,7 @@ const open = async (status = 200) => {
         <RootStoreProvider value={rootStore}>
           <ModalProvider>
             <Screen>
+              {isInSheet && isCompanyWithProfile(company) && <CompanyCard company={company} />}
               <ConnectDialogProvider company={company}>
                 <Control company={company} />
               </ConnectDialogProvider>
@@ -92,6 +95,13 @@ test("asks before connecting until the student has connected with the box ticked
 
   await press("Connect")
   expect([question(), company.isConnected]).toEqual([null, true])
+})
+
+test("tells only once of a company whose card lies beneath its sheet", async () => {
+  const { company } = await open(200, true)
+  screen.getByRole("button", { name: "Follow" })
+  await act(() => company.connect({}))
+  expect(screen.getAllByText("You're now connected with Bank")).toHaveLength(1)
 })
 
 test("says nothing of a connection that the server refuses", async () => {

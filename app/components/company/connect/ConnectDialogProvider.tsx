@@ -6,8 +6,14 @@ import { ConnectFeedback } from "./ConnectFeedback"
 import { DisconnectDialog } from "./DisconnectDialog"
 import { DisconnectFeedback } from "./DisconnectFeedback"
 
+type Props = PropsWithChildren<{
+  company: Company
+  /** Another provider for the company lies above this one, and answers instead. */
+  isCovered?: boolean
+}>
+
 /** Lets the controls within it ask whether to connect with a company, and answers once that is done. */
-export const ConnectDialogProvider = ({ company, children }: PropsWithChildren<{ company: Company }>) => {
+export const ConnectDialogProvider = ({ company, isCovered = false, children }: Props) => {
   const [dialog, setDialog] = useState<"connect" | "disconnect">()
   const [dialogCompany, setDialogCompany] = useState(company)
   // A list's row that is reused for another company must not ask about that one.
@@ -30,8 +36,12 @@ export const ConnectDialogProvider = ({ company, children }: PropsWithChildren<{
       {children}
       {dialog === "connect" && <ConnectDialog company={company} onDismiss={close} />}
       {dialog === "disconnect" && <DisconnectDialog company={company} onDismiss={close} />}
-      <ConnectFeedback company={company} />
-      <DisconnectFeedback company={company} />
+      {!isCovered && (
+        <>
+          <ConnectFeedback company={company} />
+          <DisconnectFeedback company={company} />
+        </>
+      )}
     </ConnectDialogContext.Provider>
   )
 }
