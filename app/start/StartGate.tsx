@@ -13,10 +13,14 @@ import { SlowStart } from "./SlowStart"
 import { getGateView } from "./getGateView"
 import { useOtaUpdateStatus } from "./useOtaUpdateStatus"
 
-type StartGateProps = PropsWithChildren<{ appIsReady: boolean }>
+type StartGateProps = PropsWithChildren<{
+  appIsReady: boolean
+  /** The last run has left tickets, which open doors also without a connection. */
+  hasTickets: boolean
+}>
 
 /** Decides whether the app's content shows, or what shows in its place. */
-export const StartGate = ({ appIsReady, children }: StartGateProps) => {
+export const StartGate = ({ appIsReady, hasTickets, children }: StartGateProps) => {
   const [isImpatient, setIsImpatient] = useState(false)
   const { otaUpdateStatus, hasCriticalUpdateHandler, giveUpOnUpdate } = useOtaUpdateStatus()
   const featureFlagsStatus = useFeatureFlags()
@@ -39,12 +43,15 @@ export const StartGate = ({ appIsReady, children }: StartGateProps) => {
   if (view === "maintenance") return <MaintenanceScreen />
   if (view === "reloader") return <Reloader onGiveUp={giveUpOnUpdate} />
 
+  const goOn = () => setIsImpatient(true)
   return (
     <>
       {view === "app" && children}
       <UpdateMonitor onHasCriticalUpdate={hasCriticalUpdateHandler} />
-      {view === "waiting" && <NetworkInfo />}
-      {!appIsReady && <SlowStart isGoingOn={view === "app"} onGoOn={() => setIsImpatient(true)} />}
+      {(view === "waiting" || (isImpatient && !appIsReady)) && (
+        <NetworkInfo isGoingOn={isImpatient} onGoOn={hasTickets ? goOn : undefined} />
+      )}
+      {!appIsReady && <SlowStart isGoingOn={view === "app"} onGoOn={goOn} />}
     </>
   )
 }

@@ -6,7 +6,7 @@ import { useData } from "./useData"
 /** The user's tickets of an activity, fresh enough to be shown at the door. */
 export const useTicketsByActivity = (activityKey: string) => {
   const { getTicketsByActivity, ticketsByActivityKey, getTicketsByActivityStatus } = useStores().ticketStore
-  const { data, loading, status } = useData({
+  const { data, loading, status, getData } = useData({
     fetcher: getTicketsByActivity,
     dataKeys: activityKey,
     getter: ticketsByActivityKey,
@@ -14,5 +14,5 @@ export const useTicketsByActivity = (activityKey: string) => {
     refreshOnFocusInterval: 0,
     refreshInterval: 30 * Time.SECOND,
   })
-  return { tickets: data, loading, getTicketsByActivityStatus: status }
+  return { tickets: data, loading, getTicketsByActivityStatus: status, getData }
 }

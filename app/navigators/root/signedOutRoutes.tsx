@@ -1,4 +1,5 @@
 import {
+  HeldTicketsScreen,
   LandingPage,
   ResetPassword,
   ResetPasswordPending,
@@ -6,6 +7,7 @@ import {
   Signup,
   VerifyAccountScreen,
 } from "@/screens/ScreensIndex"
+import { TicketStackNavigator } from "../ticket/TicketStackNavigator"
 import { Stack } from "./Stack"
 
 const noSwipeBack = { gestureEnabled: false }
@@ -17,6 +19,8 @@ export const signedOutRoutes = (
     <Stack.Screen name="resetPasswordPending" component={ResetPasswordPending} />
     <Stack.Screen name="roleStudentOnboardingScreen" component={RoleStudentOnboardingScreen} />
     <Stack.Screen name="signup" component={Signup} options={noSwipeBack} />
+    <Stack.Screen name="heldTickets" component={HeldTicketsScreen} />
+    <Stack.Screen name="ticketStack" component={TicketStackNavigator} />
     <Stack.Screen name="verifyAccount" component={VerifyAccountScreen} options={noSwipeBack} />
   </Stack.Group>
 )

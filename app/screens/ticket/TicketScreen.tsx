@@ -3,7 +3,7 @@ import { useCallback, useMemo } from "react"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useSharedValue } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
-import { DetailHeader, Screen, SunSwitch } from "@/components/ComponentsIndex"
+import { DetailHeader, NoDataView, Screen, SunSwitch } from "@/components/ComponentsIndex"
 import { useActivity, useTicketsByActivity } from "@/hooks/data/DataHooksIndex"
 import { useTabBarContext } from "@/hooks/useTabBarContext"
 import type { Ticket } from "@/models/ModelsIndex"
@@ -23,7 +23,7 @@ type TicketScreenProps = { route: { params: AnyParamList["ticketScreen"] } }
 /** The student's tickets for an activity, to be shown at the door. */
 export const TicketScreen = observer(({ route }: TicketScreenProps) => {
   const { activityKey } = route.params
-  const { tickets = [] } = useTicketsByActivity(activityKey)
+  const { tickets = [], getTicketsByActivityStatus, getData } = useTicketsByActivity(activityKey)
   const { activity } = useActivity(activityKey)
   const navigation = useNavigation()
   const rootStore = useStores()
@@ -67,10 +67,18 @@ export const TicketScreen = observer(({ route }: TicketScreenProps) => {
         hasChin
         rightItem={<SunSwitch />}
       />
-      {activity && <TicketEventInfo activity={activity} />}
+      <TicketEventInfo activity={activity} ticket={tickets[0]} />
       <TicketScreenProvider value={screenValue}>
-        <TransferTicketProvider value={transferTicket}>
-          <TicketCarousel tickets={tickets} />
+        <TransferTicketProvider value={rootStore.showMainStack ? transferTicket : undefined}>
+          {tickets.length > 0 || getTicketsByActivityStatus === "done" ? (
+            <TicketCarousel tickets={tickets} />
+          ) : (
+            <NoDataView
+              backgroundColor={undefined}
+              status={getTicketsByActivityStatus}
+              refresher={() => void getData()}
+            />
+          )}
         </TransferTicketProvider>
       </TicketScreenProvider>
       {activity && <TicketTransferSuccessToaster activity={activity} />}

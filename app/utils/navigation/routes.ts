@@ -148,6 +148,7 @@ export type SignedInParamList = {
 } & CommonParamList
 
 export type SignedOutParamList = {
+  heldTickets: undefined
   landingPage: undefined
   resetPassword: undefined
   resetPasswordPending: undefined
