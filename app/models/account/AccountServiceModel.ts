@@ -5,6 +5,7 @@ import { deleteAccount } from "@/services/api/account/deleteAccount"
 import { getAccount } from "@/services/api/account/getAccount"
 import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
 import { getErrorMessage, isClientOrServerProblem, type RequestFunction } from "@/services/api/ApiIndex"
+import { mayBeDone } from "@/services/api/mayBeDone"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -24,9 +25,6 @@ const failureText = (result: { kind: string }) => {
   const message = isClientOrServerProblem(result) ? getErrorMessage(result.error) : undefined
   return !message || message === "BAD_ERROR" ? translate("error.generic") : message
 }
-
-/** After these, the server may have done what it was asked for. */
-const LOST_ANSWERS = ["cannot-connect", "timeout", "unknown", "server"]
 
 /** Holds the signed-in user's account for the whole app. */
 export const AccountServiceModel = types
@@ -206,7 +204,7 @@ export const AccountServiceModel = types
       self.deleteAccountStatus = "pending"
       const request: RequestFunction<{ kind: string }> = async (client) => {
         const result = await deleteAccount(self.mayBeDeleted)(client)
-        if (LOST_ANSWERS.includes(result.kind)) self.setMayBeDeleted()
+        if (mayBeDone(result)) self.setMayBeDeleted()
         return result
       }
       if (!(yield* sendRequest(self, request))) {

@@ -3,7 +3,9 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { saveActivity } from "@/services/api/activity/saveActivity"
 import { unsaveActivity } from "@/services/api/activity/unsaveActivity"
+import { createSingleSender } from "@/services/api/createSingleSender"
 import { createPost } from "@/services/api/post/createPost"
+import { findPost } from "@/services/api/post/findPost"
 import { getPostsByActivity } from "@/services/api/post/getPostsByActivity"
 import type { PostDto } from "@/services/api/post/partialPostMapper"
 import { postMapper } from "@/services/api/post/postMapper"
@@ -28,6 +30,7 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import type { MembershipType } from "../membership/MembershipTypeModel"
+import { isOwnText } from "../post/isOwnText"
 import { PostReferencesModel, withPosts } from "../post/withPosts"
 import type { Ticket } from "../ticket/TicketModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
@@ -273,6 +276,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
   }))
   .actions((self) => {
     const saveToggle = createToggle(() => self.isSaved, self.toggleLocalSave)
+    const sendPostOnce = createSingleSender<Awaited<ReturnType<ReturnType<typeof createPost>>>>()
     return {
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: ActivitySnapshot) {
@@ -301,12 +305,18 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
         const { account, key } = self
         if (!account) return "error"
 
-        const request = createPost({
-          actor: account.basicActorDto,
-          fileUploadKeys: fileUploadKeys.length > 0 ? fileUploadKeys : null,
+        const isSent = isOwnText(message, account.uid)
+        const held = new Set(self.posts.keys())
+        const request = sendPostOnce(
           message,
-          target: { type: "activity", key },
-        })
+          createPost({
+            actor: account.basicActorDto,
+            fileUploadKeys: fileUploadKeys.length > 0 ? fileUploadKeys : null,
+            message,
+            target: { type: "activity", key },
+          }),
+          findPost(key, (post) => !held.has(post.key) && isSent(post)),
+        )
         return yield* runRequest(self, "createPost", request, ({ postKey, files }) => {
           const post = postMapper({ ...self.mockPostDto, postKey, message, createdAt: Date.now() })
           self.rootStore.fileStore.addFiles(files)

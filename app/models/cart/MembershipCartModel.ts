@@ -6,11 +6,13 @@ import {
   createMembershipApplication,
   type CreateMembershipApplicationDto,
 } from "@/services/api/membership/createMembershipApplication"
+import { findMembershipApplication } from "@/services/api/membership/findMembershipApplication"
 import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
 import {
   updateMembershipApplicationAnswers,
   type UpsertMembershipApplicationAnswersDto,
 } from "@/services/api/membership/updateMembershipApplicationAnswers"
+import { createSingleSender } from "@/services/api/createSingleSender"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -34,6 +36,8 @@ import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./Me
 import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
 import { toMembershipCart } from "./toMembershipCart"
 
+type ApplicationResult = Awaited<ReturnType<ReturnType<typeof createMembershipApplication>>>
+
 /** Membership questions by key. */
 export type ApplicationForm = Record<string, MembershipQuestion>
 
@@ -51,6 +55,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   })
   .volatile(status("updateApplicationAnswers"))
   .volatile((): { sentApplication?: Promise<RequestOutcome | undefined> } => ({ sentApplication: undefined }))
+  .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>() }))
   .views((self) => ({
     get answersDto(): MembershipAnswerDto[] {
       return self.applicationForm.map(({ dto }) => dto)
@@ -126,7 +131,12 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       void self.membershipType?.getDetails()
     },
     sendApplication: asyncAction(self, function* (membershipType: MembershipType): Flow<RequestOutcome> {
-      const request = createMembershipApplication(membershipType.key, self.createMembershipApplicationDto)
+      const { key, application } = membershipType
+      const request = self.applyOnce(
+        key,
+        createMembershipApplication(key, self.createMembershipApplicationDto),
+        findMembershipApplication(key, application?.key),
+      )
       const operation = { env: self.env, ...status("application")() }
       return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
         const now = Date.now()

@@ -5,6 +5,7 @@ import { createUser, type CreateUserForm } from "@/services/api/account/createUs
 import { createUserStudentAppData } from "@/services/api/account/createUserStudentAppData"
 import type { CreateUserStudentAppDataForm } from "@/services/api/account/studentAppDataDtoMapper"
 import { getErrorCode, isClientProblem } from "@/services/api/ApiIndex"
+import { mayBeDone } from "@/services/api/mayBeDone"
 import { getTrueKeys } from "@/utils/getTrueKeys"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -89,12 +90,15 @@ export const OnboardingStoreModel = types
 
       const { orgNodeKeys: _, subjectAreas: __, password, ...rest } = form
       logger.log(`Create new user: ${JSON.stringify({ ...rest, password: Boolean(password) })}`)
+      let isCreated = false
       try {
         const result = yield* toGenerator(self.env.api.call(createUser(form)))
-        if (result.kind !== "ok") {
+        isCreated = result.kind === "ok"
+        if (!isCreated) logger.apiError(result)
+        // Where the answer got lost, the sign-in tells whether there is a user now.
+        if (!isCreated && !mayBeDone(result)) {
           if (isClientProblem(result)) self.error = getErrorCode(result)
           self.status = "error"
-          logger.apiError(result)
           return
         }
       } catch (error) {
@@ -117,7 +121,7 @@ export const OnboardingStoreModel = types
         yield enter()
       } catch (error) {
         logger.error(error)
-        self.error = CREATED_BUT_SIGNED_OUT
+        if (isCreated) self.error = CREATED_BUT_SIGNED_OUT
         self.status = "error"
         return
       }
@@ -130,14 +134,19 @@ export const OnboardingStoreModel = types
       self.error = undefined
       logger.log(`Create user student app data: ${JSON.stringify(form)}`)
       if (!(yield* sendRequest(self, createUserStudentAppData(form)))) {
-        self.status = "error"
-        return
+        // The answer may have got lost after the server had given the role.
+        const { accountService } = self.rootStore
+        yield accountService.getAccount()
+        if (!accountService.hasRoleStudent) {
+          self.status = "error"
+          return
+        }
       }
 
       logger.log("User student app data created")
       try {
         self.rootStore.authService.setOnboardingCompleted()
-        self.addStudentRole(form)
+        if (!self.rootStore.accountService.hasRoleStudent) self.addStudentRole(form)
         self.status = "done"
       } catch (error) {
         logger.error(error)

@@ -2,9 +2,12 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import type { ActorReference } from "@/services/api/post/ActorReference"
+import { createSingleSender } from "@/services/api/createSingleSender"
 import { createPostComment } from "@/services/api/post/createPostComment"
 import { editPost } from "@/services/api/post/editPost"
+import { findPostComment } from "@/services/api/post/findPostComment"
 import { flagPost } from "@/services/api/post/flagPost"
+import { getPost } from "@/services/api/post/getPost"
 import { subscribePost } from "@/services/api/post/subscribePost"
 import { unsubscribePost } from "@/services/api/post/unsubscribePost"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -23,9 +26,12 @@ import { type RequestOutcome, status } from "../helpers/status"
 import { ReactionsModel } from "../reaction/ReactionsModel"
 import type { ImageSource } from "../value/ImageSourceModel"
 import { ActorModel } from "./ActorModel"
+import { isOwnText } from "./isOwnText"
 import { PostTargetModel } from "./PostTargetModel"
 import { PostThreadModel } from "./PostThreadModel"
 import { withMessage } from "./withMessage"
+
+type CommentResult = Awaited<ReturnType<ReturnType<typeof createPostComment>>>
 
 /** Whether the newest comment stands on top, and the post below. */
 export const invertPostCommentsList = false
@@ -80,6 +86,8 @@ export const PostModel = PostFieldsModel.volatile(status("createComment"))
     const edits = createOptimisticChanges<{ message: string }>()
     const subscriptionToggle = createToggle(() => self.subscribed, self.toggleLocalSubscription)
     let latestSwitch = 0
+    const sendCommentOnce = createSingleSender<CommentResult>()
+    const sendEditOnce = createSingleSender<{ kind: string }>()
 
     const switchTo = (subscribed: boolean) =>
       asyncAction(self, function* (): Flow {
@@ -115,7 +123,12 @@ export const PostModel = PostFieldsModel.volatile(status("createComment"))
         self,
         function* (message: string, actor: ActorReference): Flow<RequestOutcome> {
           const sentAt = Date.now()
-          const request = createPostComment({ postKey: self.key, message, actor })
+          const isSent = isOwnText(message, self.account?.uid)
+          const request = sendCommentOnce(
+            message,
+            createPostComment({ postKey: self.key, message, actor }),
+            findPostComment(self.key, self.latestComment?.key, isSent),
+          )
           return yield* runRequest(self, "createComment", request, ({ commentKey }) => {
             self.addOwnComment(commentKey, message, (sentAt + Date.now()) / 2)
             void self.getCommentsAfter(commentKey)
@@ -127,7 +140,14 @@ export const PostModel = PostFieldsModel.volatile(status("createComment"))
       edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow<RequestOutcome> {
         const end = edits.open({ message: self.message }, { message })
         self.message = message
-        const request = editPost({ postKey: self.key, message, actor })
+        const request = sendEditOnce(
+          message,
+          editPost({ postKey: self.key, message, actor }),
+          async (client) => {
+            const result = await getPost(self.key)(client)
+            return result.kind !== "ok" || result.posts[0]?.message === message ? result : undefined
+          },
+        )
         const outcome = yield* runRequest(self, "edit", request)
         Object.assign(self, end(outcome === "done"))
         if (outcome === "done") logger.recordUserAction("edit_post", self.key, self.loggermeta)

@@ -1,0 +1,65 @@
+import { createSingleSender } from "./createSingleSender"
+import type { HttpClient } from "./HttpClient"
+
+const client = {} as HttpClient
+const ok = { kind: "ok" }
+const lost = { kind: "cannot-connect" }
+const refused = { kind: "forbidden" }
+
+type Answers = ({ kind: string } | undefined)[]
+
+const send = async (tries: { text: string; sends?: Answers; finds?: Answers }[]) => {
+  const sendOnce = createSingleSender()
+  const outcomes: string[] = []
+  for (const { text, sends = [], finds = [] } of tries) {
+    const request = jest.fn(async () => sends.shift()!)
+    const result = await sendOnce(text, request, async () => finds.shift())(client)
+    outcomes.push(`${result.kind} after ${request.mock.calls.length}`)
+  }
+  return outcomes
+}
+
+test.each([
+  ["an answer", [{ text: "a", sends: [ok] }], ["ok after 1"]],
+  ["a refusal", [{ text: "a", sends: [refused], finds: [ok] }], ["forbidden after 1"]],
+  ["a lost answer", [{ text: "a", sends: [lost], finds: [ok] }], ["ok after 1"]],
+  [
+    "a lost request",
+    [
+      { text: "a", sends: [lost] },
+      { text: "a", sends: [ok] },
+    ],
+    ["cannot-connect after 1", "ok after 1"],
+  ],
+  [
+    "the same text twice",
+    [
+      { text: "a", sends: [ok] },
+      { text: "a", sends: [ok] },
+    ],
+    ["ok after 1", "ok after 1"],
+  ],
+  [
+    "another text after a lost answer",
+    [
+      { text: "a", sends: [lost], finds: [lost] },
+      { text: "b", sends: [ok] },
+    ],
+    ["cannot-connect after 1", "ok after 1"],
+  ],
+])("%s", async (_, tries, outcomes) => {
+  expect(await send(tries)).toEqual(outcomes)
+})
+
+test("a text whose answer and whose search were lost is looked for before it goes out again", async () => {
+  const sendOnce = createSingleSender()
+  const find = jest.fn()
+  const request = jest.fn().mockResolvedValue(lost)
+  find.mockResolvedValueOnce(lost)
+  expect(await sendOnce("a", request, find)(client)).toBe(lost)
+  find.mockResolvedValueOnce(lost)
+  expect(await sendOnce("a", request, find)(client)).toBe(lost)
+  find.mockResolvedValueOnce(ok)
+  expect(await sendOnce("a", request, find)(client)).toBe(ok)
+  expect(request).toHaveBeenCalledTimes(1)
+})
