@@ -1,5 +1,7 @@
 import { type Instance, types } from "mobx-state-tree"
 
+import { createSingleSender } from "@/services/api/createSingleSender"
+import { getActivity } from "@/services/api/activity/getActivity"
 import { postQuestion } from "@/services/api/activity/postQuestion"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -17,6 +19,7 @@ export const QuestionStoreModel = types
     questions: types.array(QuestionModel),
   })
   .volatile(status("postQuestion"))
+  .volatile(() => ({ askOnce: createSingleSender<{ kind: string }>() }))
   .extend(withEnvironment)
   .views((self) => ({
     get questionCount(): number {
@@ -43,7 +46,15 @@ export const QuestionStoreModel = types
   .actions((self) => ({
     postQuestion: asyncAction(self, (question: string) => {
       const { activityKey } = self
-      return runRequest(self, "postQuestion", postQuestion({ activityKey, question }), () => {
+      const known = self.questions.length
+      const request = self.askOnce(question, postQuestion({ activityKey, question }), async (client) => {
+        const result = await getActivity(activityKey)(client)
+        if (result.kind !== "ok") return result
+        const { questions } = result.activity.details.questionStore
+        const isTaken = questions.slice(known).some((other) => other.question === question)
+        return isTaken ? result : undefined
+      })
+      return runRequest(self, "postQuestion", request, () => {
         self.addQuestion({ question, createdAt: new Date(), answer: null, answerUpdatedAt: null })
         logger._record("ask_question", { activity_key: activityKey })
       })

@@ -51,12 +51,12 @@ test("an application is reviewed first, and then completed with its answers and 
   cart.setApplicationForm(Object.fromEntries(questions.map((question) => [question.key, fillIn(question)])))
   expect(cart.readyForCheckout).toBe(true)
 
+  const path = "/student-app/v4/membership-types/choir-singer/applications"
+  await backend.control.replyWith({ method: "POST", path, lose: true })
   const first = cart.purchase(token)
   cart.cancelCurrentPurchase()
   await Promise.all([first, cart.purchase(token)])
-  const applications = await backend.control.requests(
-    "/student-app/v4/membership-types/choir-singer/applications",
-  )
+  const applications = await backend.control.requests(path)
   expect(applications).toHaveLength(1)
   expect(cart).toMatchObject({
     purchaseStatus: "done",

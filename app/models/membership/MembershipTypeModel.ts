@@ -2,6 +2,8 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import type { ApiError, RequestFunction } from "@/services/api/ApiIndex"
+import { createSingleSender } from "@/services/api/createSingleSender"
+import { getMembershipType } from "@/services/api/membership/getMembershipType"
 import { rejectMembershipInvite } from "@/services/api/membership/rejectMembershipInvite"
 import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
 import { syncMembership } from "@/services/api/membership/syncMembership"
@@ -73,6 +75,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   .volatile(status("requestApplicationReview"))
   .volatile(status("withdrawApplication"))
   .volatile(status("rejectInvite"))
+  .volatile(() => ({ syncOnce: createSingleSender<{ kind: string }>() }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -165,11 +168,18 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   .actions((self) => ({
     /** Connects a membership that an outside registry keeps. */
     syncMembership: asyncAction(self, function* (form: SyncMembershipForm): Flow {
-      const request: RequestFunction<{ kind: string }> = (client) => {
+      const send: RequestFunction<{ kind: string }> = (client) => {
         if (form.source !== self.source) throw new Error("Membership sources are not matching")
         const metadata = { source: form.source, ...form.fields }
         return syncMembership({ membershipTypeKey: self.key, metadata })(client)
       }
+      const findMembership: RequestFunction<{ kind: string } | undefined> = async (client) => {
+        const result = await getMembershipType(self.key)(client)
+        return result.kind !== "ok" || result.membershipType?.memberDetails?.status === "active"
+          ? result
+          : undefined
+      }
+      const request = self.isActive ? send : self.syncOnce(self.key, send, findMembership)
       yield* runRequest(self, "addMembership", request, () => {
         void self.rootStore.membershipStore.getOwnedMemberships()
         logger.recordUserAction("sync_membership", self.key, self.loggerMeta)

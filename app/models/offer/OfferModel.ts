@@ -3,8 +3,10 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 
 import { translate } from "@/i18n/I18nIndex"
 import { openShareSheet } from "@/platform/share/openShareSheet"
-import type { ApiError } from "@/services/api/ApiIndex"
+import type { ApiError, HttpClient } from "@/services/api/ApiIndex"
+import { createSingleSender } from "@/services/api/createSingleSender"
 import { consumeOffer } from "@/services/api/offer/consumeOffer"
+import { getOffer } from "@/services/api/offer/getOffer"
 import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
@@ -196,6 +198,15 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
   .actions((self) => {
     const saveToggle = createToggle(() => self.isSaved, self.toggleLocalSaved)
     let latestConsume = 0
+    const consumeOnce = createSingleSender<{ kind: string }>()
+    const findConsumption = async (client: HttpClient) => {
+      const result = await getOffer(self.key)(client)
+      if (result.kind !== "ok") return result
+      const before = self.details?.consumeMethod
+      const { consumeMethod: now } = result.offer.details
+      if (before?.type !== "consumable" || now.type !== "consumable") return undefined
+      return Number(now.lastConsume) > Number(before.lastConsume) ? result : undefined
+    }
     return {
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: OfferSnapshot) {
@@ -225,7 +236,8 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       /** Redeems the offer in a shop. */
       consume: asyncAction(self, function* (): Flow {
         if (self.consumeStatus === "pending") return
-        yield* runRequest(self, "consume", consumeOffer(self.key), () => {
+        const request = consumeOnce(self.key, consumeOffer(self.key), findConsumption)
+        yield* runRequest(self, "consume", request, () => {
           const method = self.details?.consumeMethod
           if (method?.type === "consumable") method.lastConsume = new Date()
           latestConsume = pressClock.countAnswer()

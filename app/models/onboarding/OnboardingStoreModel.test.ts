@@ -82,6 +82,13 @@ test.each([
   expect(onboardingStore.errorTx).toBeUndefined()
 })
 
+test("a sign-up whose answer gets lost goes on with the user that was created", async () => {
+  await backend.control.replyWith({ method: "POST", path: USERS, lose: true })
+  const { authService, onboardingStore } = backend.createStores()
+  await onboardingStore.signup(form)
+  expect([onboardingStore.status, authService.verifyEmailStatus]).toEqual(["done", "done"])
+})
+
 test("a sign-up takes over from somebody who is still signed in, and gets its mail", async () => {
   const { authService, onboardingStore } = await backend.signIn("nils@kivo.test")
   const { authSvc } = authService.env

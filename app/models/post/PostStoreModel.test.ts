@@ -50,6 +50,24 @@ test("a post with a picture goes to the signed address, and on top of the activi
   expect(activity.postsByCreatedAt[0]).toBe(post)
 })
 
+test("a text whose answer gets lost is published once", async () => {
+  const { activity } = await openQuiz()
+  const lose = (path: string) =>
+    backend.control.replyWith({ method: "POST", path: `/student-app/v5/${path}`, lose: true })
+  await activity.getPosts()
+  await lose("posts")
+  expect(await activity.createPost({ message: "Who is in?", fileUploadKeys: [] })).toBe("done")
+  const [post] = activity.postsByCreatedAt
+  expect(post).toMatchObject({ message: "Who is in?", canEdit: true })
+
+  await lose("posts/*/comments")
+  expect(await post?.createComment("Me", ACTOR)).toBe("done")
+  expect(post?.commentsByCreatedAt.map(({ message }) => message)).toEqual(["Me"])
+  // Saying it again is meant.
+  expect(await post?.createComment("Me", ACTOR)).toBe("done")
+  expect(post?.commentCount).toBe(2)
+})
+
 test("removed pictures leave the server where they have got there", async () => {
   const { fileStore } = await openQuiz()
   const [sent, unsent, refused] = fileStore.addUploads([picture("a"), picture("b"), picture("c")])

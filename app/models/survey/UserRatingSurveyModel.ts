@@ -6,10 +6,10 @@ import {
 } from "@/services/api/survey/upsertUserSurveyAnswer"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { asyncAction } from "../helpers/asyncAction"
+import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { BaseSurveyModel } from "./BaseSurveyModel"
 import { getSurveyLoggerMeta } from "./getSurveyLoggerMeta"
 import { USER_SURVEY_RATING_TYPE } from "./surveyKeys"
@@ -58,12 +58,15 @@ export const UserRatingSurveyModel = BaseSurveyModel.named("UserRatingSurvey")
       const metadata = { answer: rating, ...self.loggerMeta }
       logger.recordUserAction("answer_survey_rating_question", self.key, metadata)
     },
-    submitComment(comment: string) {
-      self.comment = comment
-      void self.submitAnswer()
-      self.setStatus("completed")
-      logger.recordUserAction("add_comment_survey_rating_question", self.key, self.loggerMeta)
-    },
+    /** A comment that the server didn't take stays to be asked for. */
+    submitComment: asyncAction(self, function* (comment: string): Flow<RequestOutcome> {
+      const answer = { userSurveyKey: self.key, ...self.dto, comment }
+      return yield* runRequest(self, "submitSmileysAnswer", upsertUserSurveyAnswer(answer), () => {
+        self.comment = comment
+        self.setStatus("completed")
+        logger.recordUserAction("add_comment_survey_rating_question", self.key, self.loggerMeta)
+      })
+    }),
   }))
 
 export interface UserRatingSurvey extends Instance<typeof UserRatingSurveyModel> {}

@@ -1,33 +1,11 @@
-import { type TicketDto, ticketMapper } from "@/services/api/ticket/ticketMapper"
-import { imageDto } from "@/services/api/value/imageDto.fixture"
+import { ticketMapper } from "@/services/api/ticket/ticketMapper"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-
-const ticketDto = (ticketKey: string, fields: Partial<TicketDto> = {}): TicketDto => ({
-  ticketKey,
-  activityCoverImage: imageDto,
-  activityEndDate: Date.now() + Time.DAY,
-  activityKey: "concert",
-  activityLocation: { description: null, label: "Main hall", link: null },
-  activityStartDate: "2026-05-11T16:00:00.000Z",
-  activityTitle: "Concert",
-  consumedAt: null,
-  claimedAt: 1,
-  currency: "SEK",
-  description: null,
-  emailTransferredAt: null,
-  emailTransferredTo: null,
-  isTransferable: true,
-  name: "Standard",
-  price: 10_000,
-  refundedAt: null,
-  transferredAt: null,
-  ...fields,
-})
+import { ticketDto } from "./ticketDto.fixture"
 
 const setup = (...replies: { status?: number; data?: unknown }[]) => {
   const { environment } = fakeEnvironment({ "get /v4/tickets": () => replies.shift() ?? { status: 500 } })

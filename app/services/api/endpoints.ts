@@ -29,6 +29,14 @@ const requestsWithIgnored429 = new Set(["post v5/categories", "post /v4/events/o
 /** Purchases and scans. */
 const singleRequests = /^(post|put) \/v3\/(purchase\/|activities\/[^/]+\/(undo-)?consume-ticket$)/
 
+/** Those that leave everything as it is when they arrive twice. */
+const repeatableRequests =
+  /^(get|put|delete) |^post \/v3\/(departments\/follow|activities\/activity\/[^/]+\/save)$/
+
+/** Repeating any other request could do twice what was asked for once. */
+export const isRepeatableRequest = (requestKey: string) =>
+  repeatableRequests.test(requestKey) && !isSingleRequest(requestKey)
+
 /** Is never repeated by itself: whoever sent it decides what a missing answer means. */
 export const isSingleRequest = (requestKey: string) => singleRequests.test(requestKey)
 

@@ -2,7 +2,7 @@ import { isCancel } from "apisauce"
 
 import { delay } from "@/utils/delay"
 
-import { getRequestKey, isSingleRequest } from "./endpoints"
+import { getRequestKey, isRepeatableRequest } from "./endpoints"
 import type { HttpClient, HttpRequest } from "./HttpClient"
 
 const MAX_RETRIES = 3
@@ -14,9 +14,6 @@ type FailedAttempt = { config?: RetriedRequest; response?: { status: number }; c
 /** Whether an answer is that to a repetition: the request may have been carried out before. */
 export const isRepeated = ({ config }: { config?: object }) =>
   ((config as RetriedRequest | undefined)?.retryCount ?? 0) > 0
-
-/** Repeating any other request could do twice what was asked for once. */
-const repeatableMethods = ["get", "put", "delete"]
 
 /** A lost connection or a server's failure. After a time-out the user has waited long enough. */
 const isWorthRetrying = ({ response, code }: FailedAttempt) =>
@@ -33,9 +30,13 @@ export const retryFailedRequests = (
   axiosInstance.interceptors.response.use(undefined, async (failure: FailedAttempt) => {
     const request = failure.config
     const retryCount = request?.retryCount ?? 0
-    const isRepeatable =
-      request && repeatableMethods.includes(request.method ?? "") && !isSingleRequest(getRequestKey(request))
-    if (!isRepeatable || isCancel(failure) || !isWorthRetrying(failure) || retryCount >= MAX_RETRIES) {
+    if (
+      !request ||
+      !isRepeatableRequest(getRequestKey(request)) ||
+      isCancel(failure) ||
+      !isWorthRetrying(failure) ||
+      retryCount >= MAX_RETRIES
+    ) {
       throw failure
     }
 

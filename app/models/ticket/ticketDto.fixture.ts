@@ -1,0 +1,25 @@
+import type { TicketDto } from "@/services/api/ticket/ticketMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
+import { Time } from "@/utils/Time"
+
+export const ticketDto = (ticketKey: string, fields: Partial<TicketDto> = {}): TicketDto => ({
+  ticketKey,
+  activityCoverImage: imageDto,
+  activityEndDate: Date.now() + Time.DAY,
+  activityKey: "concert",
+  activityLocation: { description: null, label: "Main hall", link: null },
+  activityStartDate: "2026-05-11T16:00:00.000Z",
+  activityTitle: "Concert",
+  consumedAt: null,
+  claimedAt: 1,
+  currency: "SEK",
+  description: null,
+  emailTransferredAt: null,
+  emailTransferredTo: null,
+  isTransferable: true,
+  name: "Standard",
+  price: 10_000,
+  refundedAt: null,
+  transferredAt: null,
+  ...fields,
+})
