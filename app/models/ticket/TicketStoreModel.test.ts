@@ -39,6 +39,8 @@ test("a reply updates tickets in place, and what can't be read costs only itself
           activityKey: "fika",
           activityCoverImage: null as never,
           requestedInfoAnswers: [unknownAnswer],
+          memberships: [{ name: null, logoUrl: null } as never],
+          description: 7 as never,
         }),
         ticketDto("t2", { name: "Student" }),
       ],

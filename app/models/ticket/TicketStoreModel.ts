@@ -6,6 +6,7 @@ import { groupElementsByKey } from "@/utils/groupElementsByKey"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction } from "../helpers/asyncAction"
+import { fittingFields } from "../helpers/fittingFields"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -45,8 +46,10 @@ export const TicketStoreModel = types
     /** Merges the tickets into those held. Whatever the reply lacks stays. */
     addTickets(snapshots: TicketSnapshot[]) {
       const held = new Map(self.tickets.map((ticket) => [ticket.key, ticket]))
-      for (const snapshot of snapshots) {
+      for (const received of snapshots) {
         try {
+          // A detail that can't be read must not keep the ticket from opening the door.
+          const snapshot = fittingFields(TicketModel, received) as TicketSnapshot
           typecheck(TicketModel, snapshot)
           const ticket = held.get(snapshot.key)
           if (ticket) {

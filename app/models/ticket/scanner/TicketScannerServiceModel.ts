@@ -6,6 +6,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { maskLink } from "@/utils/secrets"
 
 import { asyncAction, type Flow, type Generation } from "../../helpers/asyncAction"
+import { fittingFields } from "../../helpers/fittingFields"
 import { resetStatus } from "../../helpers/resetStatus"
 import { status } from "../../helpers/status"
 import { withAccount } from "../../helpers/withAccount"
@@ -75,9 +76,10 @@ export const TicketScannerServiceModel = types
               return
             }
             // The library's own complaint would quote the answer, with its holder and the session.
-            if (!MorvellsTicketModel.is(result.morvellsTicket))
-              throw new Error("A scan's answer is incomplete")
-            self.morvellsTicket = cast(result.morvellsTicket)
+            // Whoever has been let in must not look refused for a detail of the answer.
+            const ticket = fittingFields(MorvellsTicketModel, result.morvellsTicket)
+            if (!MorvellsTicketModel.is(ticket)) throw new Error("A scan's answer is incomplete")
+            self.morvellsTicket = cast(ticket)
             self.consumeTicketStatus = "done"
             recordScan(self, "scan_to_consume_ticket_success", activityKey, metadata)
           } catch (error) {

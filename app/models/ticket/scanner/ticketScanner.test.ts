@@ -125,6 +125,13 @@ test.each([
   })
 })
 
+test("a holder without a name is let in all the same", async () => {
+  const { scanner, scan } = openScanner({ [CONSUME]: () => answer({ ticketHolder: { name: null } }) })
+  await scan()
+  expect(scanner.feedbackStatus).toBe("successfullyConsumed")
+  expect(scanner.morvellsTicket?.ticketHolder).toBeNull()
+})
+
 test("a status of yesterday shows its date", async () => {
   const yesterday = new Date(new Date().setHours(0, 0, 0, 0) - Time.MINUTE).getTime()
   const { scanner, scan } = openScanner({

@@ -13,7 +13,7 @@ type DateDto = string | number
 
 type TicketMembershipDto = {
   expiredAt: DateDto | null
-  logoUrl: string
+  logoUrl: string | null
   memberName: string | null
   name: string
   validFrom: DateDto | null
@@ -47,7 +47,7 @@ const dateMapper = (date: DateDto) => new Date(date).getTime()
 
 const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
   expiredAt: nullableDateMapper(dto.expiredAt),
-  logoUrl: dto.logoUrl,
+  logoUrl: dto.logoUrl ?? "",
   memberName: dto.memberName,
   name: dto.name,
   validFrom: nullableDateMapper(dto.validFrom),
