@@ -5,6 +5,7 @@ import type { ApiError } from "@/services/api/ApiIndex"
 import { checkDiscountCode } from "@/services/api/cart/checkDiscountCode"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -30,10 +31,11 @@ export const DiscountCodeStoreModel = types
       return [...self.discountCodes.values()]
     },
     get checkDiscountCodeErrorTx(): TxKeyPath | undefined {
-      if (!self.checkDiscountCodeError) return undefined
-      return self.checkDiscountCodeError.code === INVALID_CODE
-        ? "ticket-cart.discount-code-form.invalid-code"
-        : "error.generic"
+      if (self.checkDiscountCodeError?.code === INVALID_CODE) {
+        return "ticket-cart.discount-code-form.invalid-code"
+      }
+      // A lost connection leaves no error to tell of.
+      return self.checkDiscountCodeStatus === "error" ? "error.generic" : undefined
     },
   }))
   .actions((self) => ({
@@ -47,12 +49,12 @@ export const DiscountCodeStoreModel = types
       self.discountCodes.delete(key)
     },
     resetCheckDiscountCodeError() {
-      self.checkDiscountCodeError = undefined
+      resetStatus(self, "checkDiscountCode")
     },
     /** Forgets all codes and what went wrong with them, a check that is still out included. */
     resetDiscountCodes() {
       self.discountCodes.clear()
-      self.checkDiscountCodeError = undefined
+      resetStatus(self, "checkDiscountCode")
       self.resetCount++
     },
   }))
@@ -68,7 +70,7 @@ export const DiscountCodeStoreModel = types
         self.setDiscountCodes(discountCodes)
         isInvalid = discountCodes.length === 0
       })
-      if (self.resetCount !== resetCount) self.checkDiscountCodeError = undefined
+      if (self.resetCount !== resetCount) self.resetCheckDiscountCodeError()
       else if (isInvalid) self.checkDiscountCodeError = { code: INVALID_CODE, metadata: null }
     }),
   }))

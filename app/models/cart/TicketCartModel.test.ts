@@ -35,6 +35,10 @@ test("a code that beats the memberships' prices is sent with each ticket", async
   category("spex-balcony").setQuantity(1)
   expect(cart.calculatedSum).toBe(2 * 15300 + 14000)
 
+  const path = "/student-app/v3/activities/activity/spex-premiere/discounts-by-code"
+  await backend.control.replyWith({ method: "GET", path, status: 404, body: {} })
+  await cart.checkDiscountCode({ discountCode: "omstart" })
+  expect(cart.discountCodeStore?.checkDiscountCodeErrorTx).toBe("error.generic")
   await cart.checkDiscountCode({ discountCode: "nonsense" })
   expect(cart.discountCodeStore?.checkDiscountCodeErrorTx).toBe("ticket-cart.discount-code-form.invalid-code")
   await cart.checkDiscountCode({ discountCode: "omstart" })
