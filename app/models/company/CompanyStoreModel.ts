@@ -19,17 +19,15 @@ import { status } from "../helpers/status"
 import { CompanyFeedModel } from "./CompanyFeedModel"
 import { type Company, CompanyModel, type CompanySnapshot } from "./CompanyModel"
 import { CompanyViewabilityModule } from "./CompanyViewabilityModule"
-import type { OfficeLocation, OfficeLocationSnapshot } from "./OfficeLocationModel"
+import type { OfficeLocationSnapshot } from "./OfficeLocationModel"
+import type { OfficePlace } from "./OfficeLocationStoreModel"
 
 const SEARCH_CONTEXT = "cr_srch"
 
 const moduleKeyOf = (listKey: string) => `company-viewability-module_${listKey}`
 
 /** An office on the map, with the company that can be visited there. */
-export type CompanyMapLocation = Pick<
-  OfficeLocation,
-  "key" | "address" | "coordinates" | "filtered" | "label"
-> & { company: Company }
+export type CompanyMapLocation = OfficePlace & { company: Company }
 
 /** Every company that the app has come across. Other models refer to them by key. */
 export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
@@ -67,11 +65,11 @@ export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
       return companyQrKey ? self.companyQrs.get(companyQrKey) : undefined
     },
     get filteredLocations(): CompanyMapLocation[] {
+      const { officeLocationStore } = self.rootStore
       return self.feedCompanies.flatMap((company) =>
-        (company.profile?.locationList ?? []).map(({ key, address, coordinates, filtered, label }) => ({
-          ...{ key, address, coordinates, filtered, label },
-          company,
-        })),
+        officeLocationStore
+          .placesByKeys(company.profile?.locations?.keys() ?? [])
+          .map((place) => ({ ...place, company })),
       )
     },
     viewabilityModuleByKey(listKey: string) {

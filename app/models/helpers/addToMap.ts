@@ -4,7 +4,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 type EntityMap<Snapshot> = IStateTreeNode & {
   get(key: string): { setSelf(snapshot: Snapshot): void } | undefined
-  put(snapshot: Snapshot): unknown
+  set(key: string, snapshot: Snapshot): unknown
 }
 
 /**
@@ -19,7 +19,8 @@ export const addToMap = <Snapshot extends { key: string }>(
     typecheck(getChildType(map), snapshot)
     const held = map.get(snapshot.key)
     if (held) held.setSelf(snapshot)
-    else map.put(snapshot)
+    // Unlike `put`, this makes no model before somebody reads it: most of a long list is never shown.
+    else map.set(snapshot.key, snapshot)
   } catch (error) {
     logger.error(error)
   }

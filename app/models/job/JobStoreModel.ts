@@ -16,6 +16,7 @@ import {
   OfficeLocationModel,
   type OfficeLocationSnapshot,
 } from "../company/OfficeLocationModel"
+import type { OfficePlace } from "../company/OfficeLocationStoreModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
@@ -34,10 +35,7 @@ export const COMPANY_DETAIL_JOB_MAX_DISPLAY_COUNT = 3
 const moduleKeyOf = (listKey: string) => `job-viewability-module_${listKey}`
 
 /** An office on the map, with a job that is done there. */
-export type JobMapLocation = Pick<
-  OfficeLocation,
-  "key" | "address" | "coordinates" | "filtered" | "label"
-> & { job: Job }
+export type JobMapLocation = OfficePlace & { job: Job }
 
 const ModalJobModel = types.model("ModalJob", {
   job: openReference(JobModel),
@@ -113,11 +111,9 @@ export const JobStoreModel = types
       return self.feedJobs.length
     },
     get filteredLocations(): JobMapLocation[] {
+      const { officeLocationStore } = self.rootStore
       return self.feedJobs.flatMap((job) =>
-        (job.locationList ?? []).map(({ key, address, coordinates, filtered, label }) => ({
-          ...{ key, address, coordinates, filtered, label },
-          job,
-        })),
+        officeLocationStore.placesByKeys(job.locations?.keys() ?? []).map((place) => ({ ...place, job })),
       )
     },
     /** How many jobs of the feed were published since the student last looked at the jobs. */
