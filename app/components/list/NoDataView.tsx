@@ -1,3 +1,4 @@
+import { useState } from "react"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { IconButton } from "@/components/button/IconButton"
 import { Icon, type IconName } from "@/components/icon/Icon"
@@ -39,19 +40,27 @@ export const NoDataView = ({
   ...rest
 }: NoDataViewProps) => {
   const { refresh, isRefreshing } = useManualRefresh(refresher, status)
-  const refreshButton = refresher && !hideRefresher && (
+  const [retriedStatus, setRetriedStatus] = useState(status)
+  // An error stays an error while one tries again: nothing says yet that there is nothing.
+  const shownStatus = isRefreshing ? retriedStatus : status
+  const retry = () => {
+    setRetriedStatus(status)
+    refresh()
+  }
+  // Some callers only let a failure be tried again: while that runs, they have no refresher.
+  const refreshButton = (refresher || isRefreshing) && !hideRefresher && (
     <IconButton
       name="refresh"
       aria-label={translate("accessibility.refresh")}
       size={REFRESH_SIZE}
       marginTop="contentMarginLg"
       loading={isRefreshing}
-      onPress={refresh}
+      onPress={retry}
     />
   )
 
   const drawContent = () => {
-    if (!status || status === "done" || isRefreshing)
+    if (!shownStatus || shownStatus === "done")
       return (
         <Pressable alignItems="center" onPress={onPress}>
           {icon && <Icon name={icon} marginBottom="relatedContentMargin" />}
@@ -64,7 +73,7 @@ export const NoDataView = ({
           {refreshButton}
         </Pressable>
       )
-    if (status === "error")
+    if (shownStatus === "error")
       return (
         <>
           <Icon name="exclamation-circle" color="iconAlert" marginBottom="relatedContentMargin" />
@@ -78,7 +87,7 @@ export const NoDataView = ({
           {refreshButton}
         </>
       )
-    return status === "pending" && <Spinner size={spinnerSize} />
+    return shownStatus === "pending" && <Spinner size={spinnerSize} />
   }
 
   return (
