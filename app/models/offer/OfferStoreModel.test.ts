@@ -66,6 +66,22 @@ test("a new filter that is applied during a load replaces it", async () => {
   expect(await firstLoad).toBe("done")
 })
 
+test("offers stay when a refresh fails, but not under a filter that they weren't loaded for", async () => {
+  const { store } = await open()
+  await reply(offers(0, 2))
+  await store.getOffersByFilter()
+  await reply([], { status: 400 })
+  await store.getOffersByFilter("offr_feed", true)
+  expect(keysOf(store.feedOffers)).toEqual(["o0", "o1"])
+
+  store.filter.setFilter({ locationType: "online", offerCategoryKeys: { tech: true }, sortType: "time-new" })
+  await reply([], { status: 400 })
+  await store.getOffersByFilter("offr_feed", true)
+  expect([store.feedOffers, store.getOffersByFilterStatus]).toEqual([[], "error"])
+  await store.getOffersByFilter()
+  expect(keysOf(store.feedOffers)).toEqual(["korvex-headphones"])
+})
+
 test("an offer whose owner or places can't be read costs the others nothing", async () => {
   const { store } = await open()
   const place = { locationKey: "p", address: "A", latitude: 1, longitude: 1, label: null }

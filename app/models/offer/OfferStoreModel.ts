@@ -1,4 +1,4 @@
-import { types } from "mobx-state-tree"
+import { getSnapshot, types } from "mobx-state-tree"
 
 import { getCompanyOffers } from "@/services/api/offer/getCompanyOffers"
 import { getDepartmentOffers } from "@/services/api/offer/getDepartmentOffers"
@@ -171,6 +171,7 @@ export const OfferStoreModel = types
 
     let isRefreshRequested = false
     let feedLoad: Promise<RequestOutcome | undefined> = Promise.resolve(undefined)
+    let shownFilter: unknown
 
     const loadFeedPage = asyncAction(self, function* (context: string): Flow<RequestOutcome> {
       let outcome: RequestOutcome
@@ -178,14 +179,18 @@ export const OfferStoreModel = types
         if (isRefreshRequested) self.reread()
         isRefreshRequested = false
         const { currentOffset: offset, offsetIncrement: limit, filter } = self
+        const filterState = getSnapshot(filter)
         const request = getOffersByFilter({ filter: filter.filterDto, offset, limit, ...filter.sortingDto })
         outcome = yield* runRequest(self, "getOffersByFilter", request, (reply) => {
           // What comes then suits an older filter.
           if (isRefreshRequested) return
           self.flipPage(reply.receivedCount, limit)
           takeOffers(reply, context, offset === 0)
+          shownFilter = filterState
         })
       } while (isRefreshRequested)
+      // Offers that suit an older filter would pass for those that were asked for.
+      if (outcome === "error" && shownFilter !== getSnapshot(self.filter)) self.addOffers([], context, true)
       return outcome
     })
 
