@@ -15,7 +15,7 @@ type CompanyDetailScreenProps = { route: { params: AnyParamList["companyProfile"
 
 export const CompanyDetailScreen = observer(({ route }: CompanyDetailScreenProps) => {
   const { companyKey, companyProfileKey, companyQrKey } = route.params
-  const { company, getCompanyStatus } = useCompany(companyKey, companyProfileKey, refreshing)
+  const { company, getCompany, getCompanyStatus } = useCompany(companyKey, companyProfileKey, refreshing)
   const { isActive } = useCompanyQr(companyKey, companyQrKey)
   /** Kept here, as the profile gives way to each check that fails. */
   const answeredQrKeys = useRef(new Set<string>())
@@ -38,6 +38,7 @@ export const CompanyDetailScreen = observer(({ route }: CompanyDetailScreenProps
           icon="building-office-2"
           tx="career.company-profile.placeholder"
           status={getCompanyStatus}
+          refresher={getCompanyStatus === "error" ? () => void getCompany() : undefined}
         />
       </>
     )
