@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { Keyboard } from "react-native"
 import { Button, Dialog, Text } from "@/components/ComponentsIndex"
@@ -15,7 +16,9 @@ type RequiredMemberships = OfferWithRequiredMemberships["details"]["requiredMemb
 
 /** Says which memberships open the offer to the student. */
 export const MissingMembershipDialog = observer(({ offer }: { offer: OfferWithRequiredMemberships }) => {
-  if (!offer.showMissingMembershipDialog) return null
+  // A screen beneath may be about the same offer.
+  const isFocused = useIsFocused()
+  if (!isFocused || !offer.showMissingMembershipDialog) return null
 
   const { requiredMemberships } = offer.details
   const count = requiredMemberships.combinationType === "all" ? 2 : 1

@@ -1,4 +1,5 @@
 import { yupResolver } from "@hookform/resolvers/yup"
+import { useIsFocused } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { useEffect } from "react"
 import { Keyboard } from "react-native"
@@ -22,6 +23,8 @@ const schema = object({ email: emailSchema.lowercase() })
 export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
   const { authService } = useStores()
   const { verifyStudentEmailStatus } = authService
+  // A screen beneath may be about the same offer.
+  const isFocused = useIsFocused()
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
 
   const close = useEvent(() => offer.setShowVerifyStudentDialog())
@@ -42,7 +45,7 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
 
   return (
     <FormProvider {...form}>
-      {offer.showVerifyStudentDialog && (
+      {isFocused && offer.showVerifyStudentDialog && (
         <FormDialog
           titleTx="onboarding.verify-student-email.dialog.title"
           messageTx="onboarding.verify-student-email.dialog.message"
