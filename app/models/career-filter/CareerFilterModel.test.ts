@@ -105,13 +105,20 @@ test("a filter that was asked for before a choice doesn't undo it", async () => 
   expect([filter.key, filter.workModels]).toMatchObject(["slow", ["onsite"]])
 })
 
-test("the other feed waits for a slow server to have the new filter", async () => {
+test.each([
+  ["", false],
+  [", also when the feed is started over right after it", true],
+])("the other feed waits for a slow server to have the new filter%s", async (_, isStartedOver) => {
   const { rootStore, filter } = await open()
   const companies = { method: "POST", path: "/student-app/v4/companies/by-filter" }
   await backend.control.replyWith({ ...companies, body: [], delayMs: 150 })
   filter.setFilter(onsiteOnly)
   let isAnswered = false
-  const update = rootStore.companyStore.updateFilter().then(() => (isAnswered = true))
+  const { getCompanyFeed, updateFilter } = rootStore.companyStore
+  const update = Promise.all([updateFilter(), isStartedOver && getCompanyFeed("", true)]).then(
+    () => (isAnswered = true),
+  )
+  await new Promise((resolve) => setTimeout(resolve, 25))
   const jobs = rootStore.jobStore.getJobFeed("job_feed", true)
   await new Promise((resolve) => setTimeout(resolve, 75))
   expect([isAnswered, await backend.control.requests(FEED)]).toEqual([false, []])

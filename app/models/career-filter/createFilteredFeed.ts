@@ -101,7 +101,11 @@ export const createFilteredFeed = <
     if (self.onLastPage) setStatus(feed, "done")
     else yield* loadPage(feed, context, self.offsetIncrement)
   })
-  const queueFeedPage = (context: string) => (lastLoad = loadFeedPage(context))
+  const queueFeedPage = (context: string) => {
+    lastLoad = loadFeedPage(context)
+    if (hasNewFilter) self.rootStore.careerFilter.setLatestUpdate(lastLoad)
+    return lastLoad
+  }
 
   const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
   const loadMap = asyncAction(self, function* (context: string, maximum: number): Flow {
@@ -129,9 +133,7 @@ export const createFilteredFeed = <
     async updateFilter(): Promise<void> {
       hasNewFilter = true
       restart()
-      const update = queueFeedPage("updt_fltr")
-      self.rootStore.careerFilter.setLatestUpdate(update)
-      await update
+      await queueFeedPage("updt_fltr")
     },
     /** Fills the feed up to so many items at once. */
     async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {

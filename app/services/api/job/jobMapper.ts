@@ -35,7 +35,7 @@ export const jobMapper = () => (dto: JobDto) => ({
       ...contactDetailsMapper({ email: dto.contactEmail, phone: dto.contactPhone }, "job"),
       name: dto.contactName ?? null,
     },
-    description: dto.description,
+    description: requiredText(dto.description),
     endDate: dateMapper(dto.endDate),
     originalJobUrl: dto.originalJobUrl ?? null,
     qualifications: dto.qualifications ?? null,
