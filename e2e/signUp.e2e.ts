@@ -110,7 +110,7 @@ it("cancels a sign-up only once the account is gone, and leaves nothing of it", 
   await button("Sign in").waitFor()
   await press("Sign up")
   await heading("Where do you study?").waitFor()
-  expect(await select("Select country").getAttribute("aria-valuetext")).toBeNull()
+  expect(await select("Select country").getByText("Norway").count()).toBe(0)
   await app.page.reload()
   await heading("Where do you study?").waitFor()
 })

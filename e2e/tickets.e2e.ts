@@ -17,7 +17,7 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   await heading("Tickets").waitFor()
 
   await codes().first().click()
-  const { text } = await readQrCode(button("Close").getByLabel("QR code"))
+  const { text } = await readQrCode(codes().last())
   expect(text).toBe("ticket-ada-club-1")
   await press("Close")
 

@@ -1,4 +1,3 @@
-import { eventually } from "./eventually"
 import type { Visitor } from "./visitorOf"
 
 /** What a visitor does in the sign-up's forms. */
@@ -10,7 +9,7 @@ export const signUpSteps = (visitor: Visitor) => {
       const select = visitor.select(name)
       await select.click()
       await visitor.page.getByRole("radio", { name: option, exact: true }).click()
-      await eventually(async () => expect(await select.getAttribute("aria-valuetext")).toBe(option))
+      await select.getByText(option, { exact: true }).waitFor()
     },
     start: async () => {
       await press("Sign up")

@@ -1,9 +1,12 @@
 import type { ReactNode } from "react"
+import { StyleSheet } from "react-native"
 import { Box } from "@/components/box/Box"
 import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
 import { Text } from "@/components/text/Text"
 import { translate, type TxKeyPath, type TxOptions } from "@/i18n/I18nIndex"
+import { spacing } from "@/theme/ThemeIndex"
 import { Checkbox } from "./Checkbox"
+import { CHECKBOX_SIZE } from "./checkboxLayout"
 import { useCheckboxActive } from "./useCheckboxActive"
 
 export type SettingsToggleProps = Omit<PressableProps, "children" | "onPress"> & {
@@ -13,8 +16,11 @@ export type SettingsToggleProps = Omit<PressableProps, "children" | "onPress"> &
   titleTxOptions?: TxOptions
   descriptionTx?: TxKeyPath
   descriptionTxOptions?: TxOptions
+  /** What else belongs to the setting. It stands below the checkbox: no link in there could be reached. */
   children?: ReactNode
 }
+
+const TEXT_TOP = -2
 
 export const SettingsToggle = (props: SettingsToggleProps) => {
   const {
@@ -32,27 +38,50 @@ export const SettingsToggle = (props: SettingsToggleProps) => {
   const { active, ...pressHandlers } = useCheckboxActive({ onPressIn, onPressOut })
 
   return (
-    <Pressable
-      role="checkbox"
-      aria-label={translate(titleTx, titleTxOptions)}
-      aria-checked={value}
-      flexDirection="row"
-      alignItems="flex-start"
-      paddingHorizontal="screenPadding"
-      paddingVertical="containerPaddingSm"
-      gap="relatedContentMargin"
-      {...rest}
-      {...pressHandlers}
-      onPress={() => onToggle()}
-    >
-      <Checkbox value={value} active={active} margin="xxs" />
-      <Box flex={1} top={-2}>
-        <Text tx={titleTx} txOptions={titleTxOptions} variant="bodyMd" />
-        {descriptionTx && (
-          <Text tx={descriptionTx} txOptions={descriptionTxOptions} variant="bodySm" color="textSecondary" />
-        )}
-        {children}
-      </Box>
-    </Pressable>
+    <Box>
+      <Pressable
+        role="checkbox"
+        aria-label={translate(titleTx, titleTxOptions)}
+        aria-checked={value}
+        flexDirection="row"
+        alignItems="flex-start"
+        paddingHorizontal="screenPadding"
+        paddingTop="containerPaddingSm"
+        paddingBottom={children ? undefined : "containerPaddingSm"}
+        gap="relatedContentMargin"
+        {...rest}
+        {...pressHandlers}
+        onPress={() => onToggle()}
+      >
+        <Checkbox value={value} active={active} margin="xxs" />
+        <Box flex={1} top={TEXT_TOP}>
+          <Text tx={titleTx} txOptions={titleTxOptions} variant="bodyMd" />
+          {descriptionTx && (
+            <Text
+              tx={descriptionTx}
+              txOptions={descriptionTxOptions}
+              variant="bodySm"
+              color="textSecondary"
+            />
+          )}
+        </Box>
+      </Pressable>
+      {children && (
+        <Box
+          top={TEXT_TOP}
+          paddingRight="screenPadding"
+          paddingBottom="containerPaddingSm"
+          style={styles.below}
+        >
+          {children}
+        </Box>
+      )}
+    </Box>
   )
 }
+
+const styles = StyleSheet.create({
+  below: {
+    marginLeft: spacing.screenPadding + CHECKBOX_SIZE + 2 * spacing.xxs + spacing.relatedContentMargin,
+  },
+})

@@ -58,6 +58,8 @@ export const Image = ({ source, placeholder, ...rest }: ImageProps) => {
   return (
     <ThemedImage
       transition={DEFAULT_TRANSITION}
+      // Most pictures only adorn what stands beside them. Without a name, browsers read out the file's.
+      accessibilityLabel=""
       {...rest}
       source={toPicture(source)}
       placeholder={toBlur(blurhash)}

@@ -25,6 +25,7 @@ import {
 } from "@shopify/restyle"
 import type { Theme } from "@/theme/ThemeIndex"
 import "./focusRing"
+import { browserState } from "./browserState"
 import { isDraggedAlong } from "./isDraggedAlong"
 import { keyPress } from "./keyPress"
 import { TouchArea } from "./TouchArea"
@@ -91,6 +92,7 @@ const PressableBase = forwardRef<View, PressableProps>((props, ref) => {
       delayLongPress={LONG_PRESS_DELAY}
       {...props}
       {...keyPress(props)}
+      {...browserState(props)}
       onPress={unlessDragged(props.onPress)}
       onLongPress={withVibration(props.onLongPress)}
     >

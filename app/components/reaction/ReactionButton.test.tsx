@@ -39,8 +39,8 @@ const show = () => {
     selected: () => posts.map(({ selectedReaction }) => selectedReaction),
     tap: (index: number) => userEvent.press(button(index)),
     hold: (index: number) => userEvent.longPress(button(index), { duration: 300 }),
-    pick: (name: string) => userEvent.press(screen.getByRole("menuitem", { name })),
-    menus: () => screen.queryAllByRole("menuitem").length / 4,
+    pick: (name: string) => userEvent.press(screen.getByRole("radio", { name })),
+    menus: () => screen.queryAllByRole("radio").length / 4,
   }
 }
 

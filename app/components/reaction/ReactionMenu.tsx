@@ -15,7 +15,7 @@ type ReactionMenuProps = { selected: ReactionType | null; onSelect: (type: React
 /** Floats above the button that it belongs to. */
 export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => (
   <Box
-    role="menu"
+    role="radiogroup"
     position="absolute"
     bottom={REACTION_BUTTON_HEIGHT}
     left={REACTION_BUTTON_HEIGHT}
@@ -28,9 +28,9 @@ export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => (
     {REACTION_TYPES.map((type) => (
       <Pressable
         key={type}
-        role="menuitem"
+        role="radio"
         aria-label={translate(`accessibility.reactions.${type}`)}
-        aria-selected={type === selected}
+        aria-checked={type === selected}
         alignItems="center"
         justifyContent="center"
         {...CELL}

@@ -10,6 +10,7 @@ import {
   spacingShorthand,
   type SpacingShorthandProps,
 } from "@shopify/restyle"
+import { translate } from "@/i18n/I18nIndex"
 import { type ReColor, type Theme, useTheme } from "@/theme/ThemeIndex"
 
 type ThemeProps = SpacingProps<Theme> &
@@ -26,5 +27,5 @@ export type SpinnerProps = ThemeProps & Omit<ActivityIndicatorProps, "color"> & 
 
 export const Spinner = ({ color = "icon", ...rest }: SpinnerProps) => {
   const { colors } = useTheme()
-  return <ThemedIndicator color={colors[color]} {...rest} />
+  return <ThemedIndicator aria-label={translate("accessibility.loading")} color={colors[color]} {...rest} />
 }

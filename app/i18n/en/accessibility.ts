@@ -17,6 +17,7 @@ export const accessibility = {
     image: "Image",
     "image-of": "Image %{position} of %{count}",
     increase: "Increase",
+    loading: "Loading",
     map: "Map",
     menu: "Menu",
     notifications: "Notifications",

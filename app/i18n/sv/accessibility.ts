@@ -17,6 +17,7 @@ export const accessibility = {
     image: "Bild",
     "image-of": "Bild %{position} av %{count}",
     increase: "Öka",
+    loading: "Laddar",
     map: "Karta",
     menu: "Meny",
     notifications: "Notiser",

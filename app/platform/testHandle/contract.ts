@@ -1,5 +1,7 @@
+import type { NavigationContainerRef } from "@react-navigation/native"
 import type { Breadcrumb, ErrorEvent } from "@sentry/browser"
 
+import type { AnyParamList } from "@/utils/navigation/routes"
 import type { AnalyticsEvent } from "../analytics/recentEvents"
 import type { PushPermission } from "../push/contract"
 import type { AnnouncedUpdate } from "../updates/pageUpdates"
@@ -24,6 +26,8 @@ export type TestHandle = {
     /** Has a link reach the running app. */
     open(url: string): void
   }
+  /** Opens any screen, also those that no link leads to. It is there once the first screen is. */
+  navigation?: NavigationContainerRef<AnyParamList>
   push: {
     /** Has the user tap a push message with these data. */
     tap(data: Record<string, string>): void

@@ -3,7 +3,8 @@ import type { NavigationProp } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { FadeOut } from "react-native-reanimated"
 import { GestureDetector } from "react-native-gesture-handler"
-import { AnimatedBox, Pressable, Screen } from "@/components/ComponentsIndex"
+import { AnimatedBox, Screen } from "@/components/ComponentsIndex"
+import { CardPressable } from "@/components/pressable/CardPressable"
 import { useCompany } from "@/hooks/data/DataHooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { FunFact } from "@/modules/company/detail/fun-fact/FunFact"
@@ -56,17 +57,21 @@ export const FunFactModal = observer(({ navigation, route }: FunFactModalProps) 
   return (
     <Screen backgroundColor="overlayLight">
       <GestureDetector gesture={gesture}>
-        <Pressable
+        <CardPressable
           aria-label={translate("accessibility.close")}
           flex={1}
           justifyContent="center"
           paddingHorizontal="screenPadding"
           onPress={putBack}
         >
-          <AnimatedBox exiting={exiting} style={[layout && { position: "absolute", ...layout }, turn]}>
+          <AnimatedBox
+            exiting={exiting}
+            pointerEvents="none"
+            style={[layout && { position: "absolute", ...layout }, turn]}
+          >
             <FunFact funFact={funFact} />
           </AnimatedBox>
-        </Pressable>
+        </CardPressable>
       </GestureDetector>
     </Screen>
   )

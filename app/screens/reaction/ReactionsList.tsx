@@ -22,6 +22,8 @@ export const ReactionsList = observer(({ reactionType }: ReactionsListProps) => 
           ? undefined
           : { icon: "user", tx: "empty-state.generic", refresher: getReactions }
       }
+      // Its rows can't be pressed: without it, no key would scroll the list.
+      tabIndex={0}
       removeSeparator
       extendsToBottomEdge
     />

@@ -1,6 +1,7 @@
 import type { NavigationProp } from "@react-navigation/native"
 import { useWindowDimensions } from "react-native"
-import { Box, Pressable, QrCode, Text } from "@/components/ComponentsIndex"
+import { Box, QrCode, Text } from "@/components/ComponentsIndex"
+import { CardPressable } from "@/components/pressable/CardPressable"
 import { useMaximumBrightness } from "@/components/code/useMaximumBrightness"
 import { translate } from "@/i18n/I18nIndex"
 import { spacing, timings } from "@/theme/ThemeIndex"
@@ -28,7 +29,7 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
   }
 
   return (
-    <Pressable
+    <CardPressable
       aria-label={translate("accessibility.close")}
       flex={1}
       alignItems="center"
@@ -36,19 +37,21 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
       backgroundColor="overlay"
       onPress={() => void close()}
     >
-      <SharedElement tag={`qr.${ticketKey}`}>
-        <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
-      </SharedElement>
-      <Box marginTop="contentMarginXs">
-        <SharedElement tag={`ticket-count.${ticketKey}`}>
-          <Text
-            tx="ticket.count-indicator"
-            txOptions={{ ticketNumber, ticketCount }}
-            variant="bodyMd"
-            color="qrCodeModalTicketCountIndicatorText"
-          />
+      <Box alignItems="center" pointerEvents="none">
+        <SharedElement tag={`qr.${ticketKey}`}>
+          <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
         </SharedElement>
+        <Box marginTop="contentMarginXs">
+          <SharedElement tag={`ticket-count.${ticketKey}`}>
+            <Text
+              tx="ticket.count-indicator"
+              txOptions={{ ticketNumber, ticketCount }}
+              variant="bodyMd"
+              color="qrCodeModalTicketCountIndicatorText"
+            />
+          </SharedElement>
+        </Box>
       </Box>
-    </Pressable>
+    </CardPressable>
   )
 }

@@ -37,7 +37,7 @@ export const DepartmentDetail = observer(({ department, titleRef, ...rest }: Dep
       <Box gap="relatedContentMargin">
         <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="relatedContentMarginLg">
           <Pressable
-            aria-label={translate("department-followers-screen.header-text", { departmentName: name })}
+            aria-label={`${translate("department-followers-screen.header-text", { departmentName: name })}: ${followerCount}`}
             hitSlop={touchMargin(FOLLOWER_COUNT_HEIGHT)}
             onPress={() => push("departmentFollowers", { departmentKey: key, departmentName: name })}
           >

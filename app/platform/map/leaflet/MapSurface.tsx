@@ -1,5 +1,6 @@
 import { forwardRef, useImperativeHandle, useRef } from "react"
 import { ActivityIndicator, StyleSheet, View } from "react-native"
+import { translate } from "@/i18n/I18nIndex"
 import { colors } from "@/theme/ThemeIndex"
 import type { MapHandle, MapViewProps } from "../contract"
 import { createHandle } from "./createHandle"
@@ -35,7 +36,11 @@ export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref
         style={{ height: "100%" }}
       />
       {!ready && loadingEnabled && (
-        <ActivityIndicator color={colors.icon} style={[StyleSheet.absoluteFill, styles.loading]} />
+        <ActivityIndicator
+          aria-label={translate("accessibility.loading")}
+          color={colors.icon}
+          style={[StyleSheet.absoluteFill, styles.loading]}
+        />
       )}
       {ready && <LeafletContext.Provider value={ready}>{children}</LeafletContext.Provider>}
     </View>
