@@ -39,7 +39,8 @@ test("a student filters the offers, and finds the list where they left it", asyn
   await page.getByRole("checkbox", { name: /Travel/ }).click()
   await press("Back")
   await option(/Company name: Z to A/).click()
-  await press("Apply")
+  // Beneath the button lie the tabs.
+  await app.button("Apply").dblclick({ position: { x: 40, y: 24 } })
   await app.button(/^20% off headphones/).waitFor({ state: "hidden" })
   await page.getByText("Sorted by company: Z to A").waitFor()
   await page.getByText("Categories: 1").waitFor()

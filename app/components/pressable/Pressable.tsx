@@ -24,6 +24,8 @@ import {
   type SpacingShorthandProps,
 } from "@shopify/restyle"
 import type { Theme } from "@/theme/ThemeIndex"
+import "@/platform/doublePress/ignoreStrayClicks"
+
 import "./focusRing"
 import { browserState } from "./browserState"
 import { isDraggedAlong } from "./isDraggedAlong"

@@ -195,13 +195,20 @@ describe("an account that could not be loaded", () => {
   })
 })
 
-test("a device stops getting push messages once nobody is signed in, and a failure of that signs out all the same", async () => {
-  jest.mocked(pushService.deleteToken).mockRejectedValue(new Error("offline"))
-  const { rootStore, settle } = await start(ada)
+test("a device stops getting push messages once nobody is signed in, or once the connection is back", async () => {
+  jest.mocked(pushService.deleteToken).mockRejectedValueOnce(new Error("offline"))
+  const { rootStore, settle, hook } = await start(ada)
   expect(pushService.deleteToken).not.toHaveBeenCalled()
 
   await setUser(null)
   await settle()
   expect(rootStore.authService.authStatus).toBe("UNAUTHENTICATED")
   expect(pushService.deleteToken).toHaveBeenCalledTimes(1)
+
+  for (const isReachable of [false, true, false, true]) {
+    mockIsReachable.current = isReachable
+    hook.rerender({})
+    await settle()
+  }
+  expect(pushService.deleteToken).toHaveBeenCalledTimes(2)
 })

@@ -3,30 +3,18 @@ import { useEffect, useRef } from "react"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import type { IdentityUser } from "@/platform/identity/contract"
 import { identityProvider } from "@/platform/identity/identityProvider"
-import { pushService } from "@/platform/push/pushService"
 import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { useDeviceRelease } from "./useDeviceRelease"
 import { useStoreReaction } from "./useStoreReaction"
 
 type AuthService = RootStore["authService"]
 
-/**
- * The server would go on sending the last student's push messages here. A start without a user does this again, as
- * the phone may have been offline at the sign-out.
- */
-const forgetDevice = () => {
-  pushService
-    .deleteToken()
-    .catch((error: unknown) => logger.log(`The push token couldn't be deleted: ${String(error)}`))
-}
-
 const followUser = (authService: AuthService, user: IdentityUser | null) => {
   if (!user) {
     logger.log("Auth state changed: unauthenticated")
-    if (authService.authStatus === "UNAUTHENTICATED") return
-    authService.setAuthStatus("UNAUTHENTICATED")
-    forgetDevice()
+    if (authService.authStatus !== "UNAUTHENTICATED") authService.setAuthStatus("UNAUTHENTICATED")
     return
   }
   logger.log(`Auth state changed: authenticated with ${user.emailVerified ? "verified" : "unverified"} email`)
@@ -58,4 +46,5 @@ export const useAuthService = () => {
     },
   )
   useEffect(() => () => unsubscribe.current?.(), [])
+  useDeviceRelease()
 }

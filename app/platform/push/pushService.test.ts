@@ -11,20 +11,36 @@ jest.mock("@react-native-firebase/messaging", () => ({
     }),
 }))
 
-test.each([
-  ["succeed", "new"],
-  ["fail", "old"],
-] as const)(
-  "a student who signs in during a deletion that will %s gets the %s token",
-  async (end, expected) => {
-    mockToken = "old"
-    const deletion = pushService.deleteToken().catch(() => undefined)
-    const token = pushService.getFCMToken()
-    await new Promise(setImmediate)
+const nextTurn = () => new Promise(setImmediate)
 
-    if (end === "succeed") mockToken = "new"
-    mockEnd[end]()
-    await deletion
-    expect(await token).toBe(expected)
-  },
-)
+beforeEach(() => {
+  mockToken = "old"
+})
+
+test("a student who signs in during the deletion of the last one's token gets a new one", async () => {
+  const deletion = pushService.deleteToken()
+  const token = pushService.getFCMToken()
+  await nextTurn()
+  mockToken = "new"
+  mockEnd.succeed()
+  await deletion
+  expect(await token).toBe("new")
+})
+
+test("a token that couldn't be deleted goes before the next student gets one", async () => {
+  const deletion = pushService.deleteToken().catch(() => undefined)
+  await nextTurn()
+  mockEnd.fail()
+  await deletion
+
+  const refused = pushService.getFCMToken()
+  await nextTurn()
+  mockEnd.fail()
+  await expect(refused).rejects.toThrow("offline")
+
+  const token = pushService.getFCMToken()
+  await nextTurn()
+  mockToken = "new"
+  mockEnd.succeed()
+  expect(await token).toBe("new")
+})

@@ -24,6 +24,11 @@ const permissionBy = async (ask: (connection: Connection) => Promise<Status>): P
 /** A token read meanwhile would still be the one that is about to go. */
 let deletion: Promise<void> = Promise.resolve()
 
+const deleteToken = () => {
+  deletion = connectMessaging().then((connection) => connection?.sdk.deleteToken(connection.messaging))
+  return deletion
+}
+
 export const pushService: PushService = {
   readPermission: () => permissionBy(({ sdk, messaging }) => sdk.hasPermission(messaging)),
   requestPermission: () => permissionBy(({ sdk, messaging }) => sdk.requestPermission(messaging)),
@@ -31,13 +36,11 @@ export const pushService: PushService = {
     const connection = await connectMessaging()
     if (!connection) throw new Error("This build has no push service")
 
-    await deletion.catch(() => undefined)
+    // With the old token, the last student's messages would come as well.
+    await deletion.catch(deleteToken)
     return connection.sdk.getToken(connection.messaging)
   },
-  deleteToken: () => {
-    deletion = connectMessaging().then((connection) => connection?.sdk.deleteToken(connection.messaging))
-    return deletion
-  },
+  deleteToken,
   onTokenRefresh: (listener) =>
     listenToMessaging(({ sdk, messaging }) => sdk.onTokenRefresh(messaging, listener)),
   onMessage: (listener) => listenToMessaging(({ sdk, messaging }) => sdk.onMessage(messaging, listener)),

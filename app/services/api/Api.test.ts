@@ -108,6 +108,15 @@ describe("headers and tokens", () => {
     )
   })
 
+  test("a request that waits for a token doesn't go out in the name of the next user", async () => {
+    identity.idTokenResult.mockImplementation(async () => {
+      identity.currentUser.mockReturnValue({ uid: "otto", email: null, emailVerified: true })
+      return { token: "otto's", expirationTime: new Date(Date.now() + Time.HOUR).toISOString() }
+    })
+    expect(await request("post", "/v5/posts")).toEqual({ kind: "cancelled" })
+    expect(sent()).toEqual([])
+  })
+
   test("signed out, the feature flags are asked for without a token", async () => {
     signOut()
     expect(await request("post", "/v1/feature-flags")).toEqual({ kind: "ok" })

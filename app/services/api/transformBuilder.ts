@@ -1,4 +1,5 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { identityProvider } from "@/platform/identity/identityProvider"
 import { getUserToken } from "@/services/auth/getUserToken"
 import { generateUid } from "@/utils/generateUid"
 import { maskSecrets } from "@/utils/secrets"
@@ -33,7 +34,10 @@ const addTokenAtHand = async (request: HttpRequest) => {
 
 const setBearerToken = async (request: HttpRequest, requestKey: string) => {
   try {
+    const userId = identityProvider.currentUser()?.uid
     const token = await withTimeLimit(retryWithExponentialBackoff(getUserToken), TOKEN_LIMIT)
+    // What one student has asked for must not go out in the name of the next.
+    if (userId && identityProvider.currentUser()?.uid !== userId) throw new Error("The user has changed")
     request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
   } catch (error) {
     if (!isSemiOpenEndpoint(requestKey)) cancelRequest(request, "No bearer token")

@@ -72,6 +72,23 @@ test.each<[string, Reply, boolean]>([
   expect(targets(service).includes("instant")).toBe(isKept)
 })
 
+test("a student's records never go out in the next one's name", async () => {
+  const answers: ((reply: Reply) => void)[] = []
+  const { service, post } = createService(() => new Promise((resolve) => answers.push(resolve)))
+  service.setIsAuthenticated("authenticated")
+  service.addToBatch(record("on its way"))
+  const flush = service.recordEvents()
+  service.addToBatch(record("waiting"))
+  service.setIsAuthenticated("unauthenticated")
+  expect(post).toHaveBeenLastCalledWith("/v4/events/off-session", expect.anything(), undefined)
+  post.mockClear()
+  answers.forEach((answer) => answer({ ok: false, problem: "SERVER_ERROR" }))
+  await flush
+  service.setIsAuthenticated("authenticated")
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(post).not.toHaveBeenCalled()
+})
+
 test("survives a request that throws", async () => {
   const { service } = createService(() => Promise.reject(new Error("Bug")))
   service.addToBatch(record("a"))

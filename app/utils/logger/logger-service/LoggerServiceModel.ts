@@ -26,6 +26,7 @@ export const LoggerServiceModel = types
     authStatus: types.optional(AuthStatusModel, "pending"),
     batch: BatchModel,
   })
+  .volatile(() => ({ signOutCount: 0 }))
   .views((self) => ({
     get api() {
       return getEnv<{ api: Pick<Api, "call"> }>(self).api
@@ -71,9 +72,6 @@ export const LoggerServiceModel = types
         ages.unshift(...batch.map((_, index) => oldest - batch.length + index))
         dropOldest()
       },
-      setIsAuthenticated(status: Instance<typeof AuthStatusModel> = "unauthenticated") {
-        self.authStatus = status
-      },
     }
   })
   .actions((self) => ({
@@ -95,18 +93,30 @@ export const LoggerServiceModel = types
     },
   }))
   .actions((self) => ({
+    setIsAuthenticated(status: Instance<typeof AuthStatusModel> = "unauthenticated") {
+      const hasLeft = self.authStatus === "authenticated" && status !== "authenticated"
+      self.authStatus = status
+      if (!hasLeft) return
+
+      // Records that were kept for another try would go out in the next student's name.
+      self.signOutCount++
+      const { records } = self.takeBatch()
+      if (records.length > 0) void self.eventDispatch(records.map(createAppEventDtoMapper))
+    },
     async recordEvents() {
       if (self.batch.length === 0) return
 
+      const { signOutCount } = self
       const taken = self.takeBatch()
       const result = await self.eventDispatch(taken.records.map(createAppEventDtoMapper))
-      if (shouldSaveBatchOnError(result)) self.putBack(taken)
+      if (shouldSaveBatchOnError(result) && signOutCount === self.signOutCount) self.putBack(taken)
     },
     async instantRecord(record: EventRecord) {
       try {
         const event = createAppEventDtoMapper(getSnapshot(EventRecordModel.create(record)))
+        const { signOutCount } = self
         const result = await self.eventDispatch([event], { timeout: INSTANT_TIMEOUT })
-        if (shouldSaveBatchOnError(result)) self.addToBatch(record)
+        if (shouldSaveBatchOnError(result) && signOutCount === self.signOutCount) self.addToBatch(record)
       } catch {
         // The record is lost, and its caller goes on.
       }
