@@ -110,6 +110,23 @@ test.each([
 })
 
 test.each([
+  ["was taken by the scan whose answer got lost", 0, "successfullyConsumed"],
+  ["had been taken long before", -Time.HOUR, "alreadyConsumed"],
+])("a guest who is scanned again, and whose ticket %s", async (_, age, status) => {
+  const { scanner, scan, responders } = openScanner({})
+  await scan()
+  expect(scanner.status).toBe("consumeTicketError")
+
+  const statusUpdatedAt = Date.now() + age
+  responders[CONSUME] = () => answer({ status: "alreadyConsumed", statusUpdatedAt })
+  await scan()
+  expect(scanner.status).toBe(status)
+  // A copy of the ticket doesn't get in with it.
+  await scan()
+  expect(scanner.status).toBe("alreadyConsumed")
+})
+
+test.each([
   ["successfullyConsumed", "successfullyConsumed", true, "Consumed just now"],
   ["alreadyConsumed", "alreadyConsumed", true, "Ticket was consumed 00:01"],
   ["refunded", "refunded", false, "Ticket was refunded 00:01"],
