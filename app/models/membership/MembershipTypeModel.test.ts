@@ -97,13 +97,13 @@ const closed = { error: { code: 7, message: "Closed", metadata: null } }
 test.each([
   ["no such member", "montania", { status: 400, data: notFound }, /^Could not find a member/],
   ["another refusal", "montania", { status: 400, data: closed }, /^Something went wrong/],
-  ["another register", "memlist", { status: 200 }, undefined],
+  ["another register", "memlist", undefined, /^Something went wrong/],
 ] as const)("connecting a membership fails with %s", async (_, source, reply, message) => {
-  const { singer, requests } = await openSinger({ [SYNC]: () => reply }, { source })
+  const { singer, requests } = await openSinger(reply && { [SYNC]: () => reply }, { source })
   await singer.syncMembership(form)
   expect(singer.addMembershipStatus).toBe("error")
-  if (message) expect(singer.addMembershipErrorMessage).toMatch(message)
-  else expect([singer.addMembershipErrorMessage, requests.includes(SYNC)]).toEqual([undefined, false])
+  expect(singer.addMembershipErrorMessage).toMatch(message)
+  expect(requests.includes(SYNC)).toBe(reply !== undefined)
 })
 
 describe("over the wire", () => {

@@ -15,6 +15,7 @@ import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
 import { pressClock } from "../helpers/pressClock"
+import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -103,7 +104,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       return self.details.type === "needs_approval" && self.application?.status !== "awaiting_completion"
     },
     get addMembershipErrorMessage(): string | undefined {
-      return self.addMembershipError && transformError(self.addMembershipError.code)
+      return self.addMembershipStatus === "error" ? transformError(self.addMembershipError?.code) : undefined
     },
     get requiredMembershipTypes() {
       return self.details?._requiredMembershipTypes ?? null
@@ -148,7 +149,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   })
   .actions((self) => ({
     resetAddMembershipError() {
-      self.addMembershipError = undefined
+      resetStatus(self, "addMembership")
     },
   }))
   .actions((self) => {
@@ -224,11 +225,18 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         const key = self.application?.key
         if (!key || self[`${name}Status`] === "pending") return undefined
 
-        return yield* runRequest(self, name, requestFor(key), () => {
+        const outcome = yield* runRequest(self, name, requestFor(key), () => {
           // Another one may have come in the meantime.
           if (self.application?.key === key) self.setApplication(null)
           logger.recordUserAction(userAction, self.key, self.loggerMeta)
         })
+        if (outcome === "done") return outcome
+
+        // The server refuses to end it twice, also where only the first answer got lost.
+        yield self.getDetails()
+        if (self.application?.key === key) return outcome
+        resetStatus(self, name)
+        return "done"
       })
 
     return {

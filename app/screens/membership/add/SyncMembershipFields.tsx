@@ -12,7 +12,7 @@ export type SyncMembershipFieldsProps = Omit<BoxProps, "children"> & {
 
 export const SyncMembershipFields = observer(
   ({ membershipType, instructionsTx, ...rest }: SyncMembershipFieldsProps) => {
-    const { name, addMembershipError, addMembershipErrorMessage } = membershipType
+    const { name, addMembershipErrorMessage } = membershipType
     return (
       <Box gap="contentMarginMd" {...rest}>
         <Text tx={instructionsTx} txOptions={{ membershipName: name }} variant="bodyMd" />
@@ -25,7 +25,7 @@ export const SyncMembershipFields = observer(
           returnKeyType="done"
         />
         <SyncDisclaimer />
-        {addMembershipError && (
+        {addMembershipErrorMessage && (
           <Text role="alert" text={addMembershipErrorMessage} variant="bodyMd" color="textAlert" />
         )}
       </Box>
