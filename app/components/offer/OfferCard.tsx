@@ -1,5 +1,4 @@
 import { observer } from "mobx-react-lite"
-import { Avatar } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
 import { ActionIcon } from "@/components/button/ActionIcon"
 import { IconButton } from "@/components/button/IconButton"
@@ -12,6 +11,7 @@ import type { Offer } from "@/models/offer/OfferModel"
 import { OfferBadges } from "./OfferBadges"
 import { OfferCardActionMenuButton } from "./OfferCardActionMenuButton"
 import { OFFER_CARD_HEIGHT, OFFER_CARD_WITH_ENDING_SOON_LABEL_HEIGHT } from "./offerCardLayout"
+import { OfferOwnerAvatar } from "./OfferOwnerAvatar"
 
 const LOGO_SIZE = 48
 
@@ -22,7 +22,7 @@ export type OfferCardProps = Omit<CardPressableProps, "aria-label" | "children">
 
 /** An offer in a vertical list. Its owner says what a press does, and records it. */
 export const OfferCard = observer(({ offer, showSeparator = false, ...rest }: OfferCardProps) => {
-  const { key, title, ownerName, ownerAvatar, endingSoonLabel } = offer
+  const { title, ownerName, endingSoonLabel } = offer
 
   return (
     <ListCard
@@ -42,12 +42,7 @@ export const OfferCard = observer(({ offer, showSeparator = false, ...rest }: Of
       {...rest}
     >
       <Box flexGrow={1} flexDirection="row" alignItems="flex-start" gap="relatedContentMargin">
-        <Avatar
-          size={LOGO_SIZE}
-          source={ownerAvatar.logo?.get("md")}
-          fallback={ownerAvatar.avatarFallback}
-          recyclingKey={key}
-        />
+        <OfferOwnerAvatar offer={offer} size={LOGO_SIZE} />
         <Box flex={1} justifyContent="space-between" style={{ gap: 2 }}>
           <Text variant="bodySm" lineHeight={16.9} text={ownerName} numberOfLines={1} />
           {endingSoonLabel && (

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite"
-import { Avatar, Badge, Box, Image, Text } from "@/components/ComponentsIndex"
+import { Badge, Box, Image, Text } from "@/components/ComponentsIndex"
+import { OfferOwnerAvatar } from "@/components/offer/OfferOwnerAvatar"
 import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import type { Offer } from "@/models/ModelsIndex"
 import { FeedModuleCard } from "@/modules/feed-module/FeedModuleCard"
@@ -18,7 +19,7 @@ type OfferCarouselCardProps = Pick<CardPressableProps, "onPress"> & { offer: Off
 export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCardProps) => {
   const push = usePush()
   const context = useRecordContext()
-  const { key, title, ownerName, ownerAvatar, category } = offer
+  const { key, title, ownerName, category } = offer
 
   return (
     <FeedModuleCard
@@ -47,12 +48,7 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
           paddingBottom="containerPaddingMd"
           style={{ marginTop: -OFFR_CRSL_CRD_AVATAR_RADIUS }}
         >
-          <Avatar
-            size={OFFR_CRSL_CRD_AVATAR_SIZE}
-            source={ownerAvatar.logo?.get("md")}
-            fallback={ownerAvatar.avatarFallback}
-            recyclingKey={key}
-          />
+          <OfferOwnerAvatar offer={offer} size={OFFR_CRSL_CRD_AVATAR_SIZE} />
           <Text
             variant="bodySmBold"
             lineHeight={16.9}

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite"
-import { Avatar, Icon, Pressable, Text } from "@/components/ComponentsIndex"
+import { Icon, Pressable, Text } from "@/components/ComponentsIndex"
+import { OfferOwnerAvatar } from "@/components/offer/OfferOwnerAvatar"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import type { Offer } from "@/models/ModelsIndex"
 
@@ -8,33 +9,25 @@ const LOGO_SIZE = 40
 
 type OfferSelectCardProps = Omit<PressableProps, "children"> & { offer: Offer }
 
-export const OfferSelectCard = observer(({ offer, ...rest }: OfferSelectCardProps) => {
-  const { key, title, ownerAvatar } = offer
-  return (
-    <Pressable
-      flexDirection="row"
-      alignItems="center"
-      gap="relatedContentMarginLg"
-      minHeight={OFFER_SELECT_CARD_HEIGHT}
-      paddingHorizontal="screenPadding"
-      {...rest}
-    >
-      <Avatar
-        size={LOGO_SIZE}
-        source={ownerAvatar.logo?.get("md")}
-        fallback={ownerAvatar.avatarFallback}
-        recyclingKey={key}
-      />
-      <Text
-        variant="bodyMd"
-        lineHeight={20.8}
-        text={title}
-        numberOfLines={2}
-        adjustsFontSizeToFit
-        minimumFontScale={0.85}
-        flex={1}
-      />
-      <Icon name="chevron-right" />
-    </Pressable>
-  )
-})
+export const OfferSelectCard = observer(({ offer, ...rest }: OfferSelectCardProps) => (
+  <Pressable
+    flexDirection="row"
+    alignItems="center"
+    gap="relatedContentMarginLg"
+    minHeight={OFFER_SELECT_CARD_HEIGHT}
+    paddingHorizontal="screenPadding"
+    {...rest}
+  >
+    <OfferOwnerAvatar offer={offer} size={LOGO_SIZE} />
+    <Text
+      variant="bodyMd"
+      lineHeight={20.8}
+      text={offer.title}
+      numberOfLines={2}
+      adjustsFontSizeToFit
+      minimumFontScale={0.85}
+      flex={1}
+    />
+    <Icon name="chevron-right" />
+  </Pressable>
+))
