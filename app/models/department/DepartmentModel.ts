@@ -152,7 +152,13 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       if (self.getLatestPostStatus === "pending" || self.getPostsStatus === "pending") return
 
       const request = getPostsByDepartment({ departmentKey: self.key, limit: 1 })
-      yield* runRequest(self, "getLatestPost", request, self.takePosts)
+      let mayHaveGap = false
+      yield* runRequest(self, "getLatestPost", request, (list) => {
+        mayHaveGap = self.posts.size > 0 && list.posts.some(({ key }) => !self.posts.has(key))
+        self.takePosts(list)
+      })
+      // Paging only goes back from the oldest post: it would never come to those between.
+      if (mayHaveGap) yield self.getPosts(true)
     }),
     share: asyncAction(self, function* (): Flow {
       const { key, name, details, logo } = self

@@ -102,6 +102,20 @@ test("a department's posts go on from the latest one, back in time", async () =>
   expect(requests).toHaveLength(2)
 })
 
+test("posts that were written between two looks at the latest one aren't left out", async () => {
+  const { departmentStore } = await backend.signIn("ada@kivo.test")
+  await departmentStore.getDepartment("formula-fyris")
+  const department = departmentStore.departmentByKey("formula-fyris")
+  await department?.getLatestPost()
+  const actor = { type: "department", key: "formula-fyris" } as const
+  for (const message of ["Second", "Third"]) await backend.control.writePost({ actor, target: actor, message })
+  await department?.getLatestPost()
+  await department?.getPosts()
+  expect(department?.postsByCreatedAt.map(({ message }) => message)).toEqual(
+    expect.arrayContaining(["Third", "Second"]),
+  )
+})
+
 test("a damaged post, or a picture without its sizes, costs only itself", async () => {
   const path = "/student-app/v5/departments/formula-fyris/posts"
   const { departmentStore } = await backend.signIn("ada@kivo.test")
