@@ -4,6 +4,8 @@ import { ActionButton, ChatField, ScreenFooter, Toaster } from "@/components/Com
 import type { Post } from "@/models/post/PostModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
+import { useNewMessage } from "../editor/useNewMessage"
+
 const MAX_LENGTH = 1000
 const ERROR_TIMEOUT = 5000
 
@@ -12,15 +14,18 @@ type ReplyFieldProps = { post: Post; toasterHost: string; onReply: () => void }
 /** Writes a comment. One that the server doesn't take comes back into the field. */
 export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldProps) => {
   const { account } = useStores().accountService
-  const [text, setText] = useState("")
+  const { defaultValues, onSubmit } = useNewMessage(post, ({ message }) =>
+    account ? post.createComment(message, account.basicActorDto) : Promise.resolve(undefined),
+  )
+  const [text, setText] = useState(defaultValues.message)
   const [hasFailed, setHasFailed] = useState(false)
 
   const send = async () => {
     const message = text.trim()
-    if (!message || !account) return
+    if (!message) return
     setText("")
     setHasFailed(false)
-    const outcome = await post.createComment(message, account.basicActorDto)
+    const outcome = await onSubmit({ message })
     if (outcome === "done") return onReply()
     setText((newText) => [message, newText].filter(Boolean).join(" "))
     setHasFailed(true)
