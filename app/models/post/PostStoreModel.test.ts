@@ -108,7 +108,8 @@ test("posts that were written between two looks at the latest one aren't left ou
   const department = departmentStore.departmentByKey("formula-fyris")
   await department?.getLatestPost()
   const actor = { type: "department", key: "formula-fyris" } as const
-  for (const message of ["Second", "Third"]) await backend.control.writePost({ actor, target: actor, message })
+  for (const message of ["Second", "Third"])
+    await backend.control.writePost({ actor, target: actor, message })
   await department?.getLatestPost()
   await department?.getPosts()
   expect(department?.postsByCreatedAt.map(({ message }) => message)).toEqual(
