@@ -28,3 +28,17 @@ test("a student finds an event while typing, and comes back to the tab as it was
   expect(await suggestions().count()).toBe(0)
   await button(/^Study hall with tutors, /).waitFor()
 })
+
+test("a search ends when the student goes to another tab", async () => {
+  await app.openSignedIn()
+  await field().click()
+  await field().pressSequentially("auditions")
+  await app.page.getByText("1 result found").first().waitFor()
+
+  await app.tab("Events").click()
+  await button(/^Study hall with tutors, /).waitFor()
+  await field().click()
+  await suggestions().waitFor()
+  await app.tab("Home").click()
+  await eventually(async () => expect(await field().inputValue()).toBe(""))
+})

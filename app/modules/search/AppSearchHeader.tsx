@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react"
 import { observer } from "mobx-react-lite"
+import { useNavigation } from "@react-navigation/native"
 import { LinearTransition } from "react-native-reanimated"
 import { AnimatedBox, SearchField, type SearchFieldHandle, SearchHeader } from "@/components/ComponentsIndex"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
@@ -15,6 +16,7 @@ const layoutTransition = detailSectionTransition(LinearTransition)
 export const AppSearchHeader = observer(({ tab }: { tab: SearchableTab }) => {
   // The store is read anew each time: the field empties itself also when a sign-out has replaced it.
   const stores = useStores()
+  const navigation = useNavigation()
   const field = useRef<SearchFieldHandle>(null)
   const isOpen = stores.searchResultStore.activeTab === tab
 
@@ -27,6 +29,14 @@ export const AppSearchHeader = observer(({ tab }: { tab: SearchableTab }) => {
   }
 
   useNavigationEvents(["focus", "transitionEnd"], close, [tab, stores])
+  useNavigationEvents(
+    "blur",
+    () => {
+      // The other tabs have fields of their own for the same search.
+      if (!navigation.getParent()?.isFocused()) close()
+    },
+    [tab, stores, navigation],
+  )
   useAndroidBack(() => {
     if (!isOpen) return false
     close()
