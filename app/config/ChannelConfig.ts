@@ -21,6 +21,8 @@ export type ChannelConfig = {
   NON_STUDENT_ZYR_NODE_KEYS: readonly string[]
   /** The one subject area of people who aren't students. */
   NON_STUDENT_SUBJECT_AREA_KEY: string
+  /** The membership type that always comes first. */
+  PINNED_MEMBERSHIP_TYPE_KEY: string
   /** Company ads that always come first. */
   PINNED_COMPANY_AD_KEYS: readonly string[]
   /** Where those who find the travel partner's easter eggs take part in its giveaway. */

@@ -20,6 +20,7 @@ const sharedByAll = {
     domain: "quovista.example",
     campaign: "kivo-hunt",
   },
+  PINNED_MEMBERSHIP_TYPE_KEY: "13cd7954-ada6-4cee-990f-0914c0652dde",
   PINNED_COMPANY_AD_KEYS: ["3f4f4c22-cc7e-4688-aaa2-fd09da0bddae"],
   PLG_OFFER_KEY: "ad87efb6-7335-408d-aff5-b3abc8833689",
 }

@@ -138,7 +138,7 @@ test("the feed shows the pinned type first, then the newest, also after a type c
   const types = [
     { membershipTypeKey: "old", createdAt: 1 },
     { membershipTypeKey: "new", createdAt: 3 },
-    { membershipTypeKey: "13cd7954-ada6-4cee-990f-0914c0652dde", createdAt: 0 },
+    { membershipTypeKey: __ENV__.PINNED_MEMBERSHIP_TYPE_KEY, createdAt: 0 },
     { membershipTypeKey: "middle", createdAt: 2 },
   ].map(partialDto)
   const { membershipStore } = open({
