@@ -62,7 +62,7 @@ export const MembershipPeriodCard = observer((props: MembershipPeriodCardProps) 
         {"saleStart" in period && <MembershipPeriodStatusBar key={key} period={period} />}
         <Text text={name} variant="bodyMdBold" />
         <Text text={periodLabel} variant="bodySm" />
-        <Text text={priceLabels.listPriceLabel} variant="bodyLgBold" />
+        <Text text={priceLabels.netPriceLabel} variant="bodyLgBold" />
         {alreadyOwned && (
           <Box
             alignSelf="flex-start"

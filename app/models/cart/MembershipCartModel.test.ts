@@ -107,3 +107,11 @@ test("an application is reviewed first, and then completed with its answers and 
   expect(completion.sortedEntryCategories.map(({ key }) => key)).toEqual(["choir-this-term"])
   expect(completion.initPurchaseDto.payload.membershipApplicationKey).toBeNull()
 })
+
+test("an invitation's period shows the price that the invited student pays", async () => {
+  const cart = await openCheckout(await backend.signIn("ada@kivo.test"), "formula-team")
+  expect(cart.entryCategories.map(({ period }) => period?.priceLabels)).toEqual([
+    { listPriceLabel: "300 kr", netPriceLabel: "200 kr" },
+  ])
+  expect(cart.calculatedSum).toBe(20000)
+})

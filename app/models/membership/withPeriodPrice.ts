@@ -5,29 +5,38 @@ import { getPeriodLabel } from "./getPeriodLabel"
 type Period = {
   departmentCurrency: Currency | null
   listPrice: number
+  /** Only of a period that was asked for: what this applicant pays. */
+  price?: number
   validFrom: Date | null
   validTo: Date | null
 }
 
 /** What a period on sale and one that was asked for have in common. */
-export const withPeriodPrice = (self: Period) => ({
-  views: {
-    get isLifetime(): boolean {
-      return self.validTo === null
+export const withPeriodPrice = (self: Period) => {
+  const getNetPrice = () => self.price ?? self.listPrice
+
+  return {
+    views: {
+      get isLifetime(): boolean {
+        return self.validTo === null
+      },
+      get periodLabel(): string {
+        return getPeriodLabel(self.validFrom, self.validTo)
+      },
+      /** Periods carry no member discount of their own. */
+      get appliedMembershipDiscount(): undefined {
+        return undefined
+      },
+      /** What the cart charges. */
+      get netPrice(): number {
+        return getNetPrice()
+      },
+      get priceLabels() {
+        return {
+          listPriceLabel: getPriceLabel(self.listPrice, self.departmentCurrency),
+          netPriceLabel: getPriceLabel(getNetPrice(), self.departmentCurrency),
+        }
+      },
     },
-    get periodLabel(): string {
-      return getPeriodLabel(self.validFrom, self.validTo)
-    },
-    /** Periods carry no member discount of their own. */
-    get appliedMembershipDiscount(): undefined {
-      return undefined
-    },
-    get netPrice(): number {
-      return self.listPrice
-    },
-    get priceLabels() {
-      const label = getPriceLabel(self.listPrice, self.departmentCurrency)
-      return { listPriceLabel: label, netPriceLabel: label }
-    },
-  },
-})
+  }
+}
