@@ -15,6 +15,7 @@ import { measuredWhileShown } from "./measuredWhileShown"
 import type { NoDataViewProps } from "./NoDataView"
 import { useCompensatedFooter } from "./useCompensatedFooter"
 import { useRefreshControl } from "./useRefreshControl"
+import { useRowsInView } from "./useRowsInView"
 import { useStableItems } from "./useStableItems"
 
 export type ListSize = { height: number; width: number }
@@ -89,6 +90,7 @@ const ListBase = <Item extends ListEntry>({
           maintainVisibleContentPosition={MOVES_WITH_ROWS}
           {...footer}
           {...rest}
+          onViewableItemsChanged={useRowsInView(items, rest)}
           data={items}
           contentContainerStyle={[
             items.length === 0 && styles.emptyContent,

@@ -18,7 +18,6 @@ export const useRowImpressions = <Item>(getRecorded: (item: Item) => Recorded | 
   useFocusEvent(() => recordersInView.current.forEach((record) => record()))
 
   return useCallback(
-    // What the list calls changed goes by the rows' places, where other items may stand by now.
     ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
       const before = recordersInView.current
       recordersInView.current = new Map()
