@@ -97,10 +97,7 @@ const KINDS = Object.keys(TARGETS) as (keyof typeof TARGETS)[]
 
 /** Where a push message can't lead to the same screen, as its path has no room for all that the screen shows. */
 const PUSH_TARGETS: Partial<typeof TARGETS> = {
-  membership_application_rejected: [
-    "membershipApplicationDetail",
-    "Could not find the membership application",
-  ],
+  membership_application_rejected: ["membershipApplicationDetail", "Under review"],
   memberships_available: ["memberships", "My memberships"],
 }
 
