@@ -4,6 +4,7 @@ import { Box } from "@/components/box/Box"
 import { ActionIcon } from "@/components/button/ActionIcon"
 import { IconButton } from "@/components/button/IconButton"
 import { Image } from "@/components/image/Image"
+import { useTextScale } from "@/components/input/useTextScale"
 import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
 import { useFeedback } from "@/hooks/useFeedback"
@@ -37,6 +38,7 @@ export const ActivityCard = observer(
     const { feedback, ...pressHandlers } = useFeedback({ scale: 0.99 })
     const { key, title, coverImage, departmentName, hasExpired, isSaved } = activity
     const time = useShortTimeRangeLabel ? activity.formattedTimeRangeShort : activity.formattedTimeRange
+    const hasLargeText = useTextScale() > 1
     const showsExtraInfo = !simple && activity.hasExtraInfo
 
     return (
@@ -72,7 +74,7 @@ export const ActivityCard = observer(
                   color="activityCardDate"
                   text={time}
                   numberOfLines={1}
-                  adjustsFontSizeToFit
+                  adjustsFontSizeToFit={!hasLargeText}
                   minimumFontScale={0.8}
                 />
                 <Text variant="bodySmBold" fontSize={13} lineHeight={16.9} text={title} numberOfLines={2} />

@@ -1,4 +1,6 @@
 import { AvatarGroup, type AvatarGroupProps } from "@/components/avatar/AvatarGroup"
+import { useRestOfRow } from "@/components/box/useRestOfRow"
+import { Box } from "@/components/box/Box"
 import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
 import { Text, type TextProps } from "@/components/text/Text"
 
@@ -26,6 +28,7 @@ export const HostsRow = ({
 }: Props) => (
   <Pressable
     flexDirection="row"
+    flexWrap="wrap"
     alignItems="center"
     gap="relatedContentMargin"
     onPress={onPress}
@@ -33,18 +36,20 @@ export const HostsRow = ({
     {...rest}
   >
     <AvatarGroup avatars={avatars} size={avatarSize} />
-    <Text variant="bodySm" {...textStyle} numberOfLines={2} ellipsizeMode="middle" flex={1}>
-      {text}
-      {moreCount > 0 && " "}
-      {moreCount > 0 && (
-        <Text
-          variant="bodySm"
-          {...textStyle}
-          color={moreColor}
-          tx="activity.more-hosts-hint"
-          txOptions={{ hostCount: moreCount }}
-        />
-      )}
-    </Text>
+    <Box {...useRestOfRow(60)}>
+      <Text variant="bodySm" {...textStyle} numberOfLines={2} ellipsizeMode="middle">
+        {text}
+        {moreCount > 0 && " "}
+        {moreCount > 0 && (
+          <Text
+            variant="bodySm"
+            {...textStyle}
+            color={moreColor}
+            tx="activity.more-hosts-hint"
+            txOptions={{ hostCount: moreCount }}
+          />
+        )}
+      </Text>
+    </Box>
   </Pressable>
 )

@@ -29,7 +29,7 @@ const Header = observer(({ company, hasSeparator }: SectionProps & { hasSeparato
     flexDirection="row"
     alignItems="center"
     gap="relatedContentMargin"
-    height={HEADER_HEIGHT}
+    minHeight={HEADER_HEIGHT}
     paddingTop="containerPaddingMd"
     borderTopWidth={hasSeparator ? SEPARATOR_WIDTH : 0}
     borderColor="separator"
@@ -58,14 +58,20 @@ const Header = observer(({ company, hasSeparator }: SectionProps & { hasSeparato
 ))
 
 const PitchLine = memo(({ text }: { text: string }) => (
-  <Box flex={1} justifyContent="center" overflow="hidden" pointerEvents="none">
+  <Box flexGrow={1} justifyContent="center" pointerEvents="none">
     <Text variant="bodySm" fontSize={12.5} text={text.replace(/[\r\n]+/g, "")} numberOfLines={2} />
   </Box>
 ))
 PitchLine.displayName = "PitchLine"
 
 const EmploymentTypes = observer(({ company: { profile } }: SectionProps) => (
-  <Box flexDirection="row" alignItems="center" gap="relatedContentMargin" pointerEvents="none">
+  <Box
+    flexDirection="row"
+    flexWrap="wrap"
+    alignItems="center"
+    gap="relatedContentMargin"
+    pointerEvents="none"
+  >
     {profile.employmentTypes.slice(0, EMPLOYMENT_TYPE_DISPLAY_MAX_COUNT).map((employmentType) => (
       <EmploymentTypeBadge key={employmentType} employmentType={employmentType} flexShrink={1} />
     ))}
@@ -108,7 +114,7 @@ export const CompanyCard = observer(({ company, removeSeparator = false, ...rest
           <CardPressable
             aria-label={company.industry ? `${company.name}, ${company.industry.name}` : company.name}
             flex={1}
-            height={COMPANY_CARD_HEIGHT}
+            minHeight={COMPANY_CARD_HEIGHT}
             paddingHorizontal="screenPadding"
             paddingBottom="containerPaddingMd"
             backgroundColor="background"

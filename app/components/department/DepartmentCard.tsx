@@ -31,9 +31,10 @@ export const DepartmentCard = observer(({ department, badge, onPress, ...rest }:
   return (
     <CardPressable
       aria-label={`${name}, ${zyrNodeName}`}
-      height={DEPARTMENT_CARD_HEIGHT}
+      minHeight={DEPARTMENT_CARD_HEIGHT}
       paddingVertical="listItemPadding"
       justifyContent="space-between"
+      gap="relatedContentMarginSm"
       onPress={(event) => {
         push("departmentDetail", { departmentKey: key })
         onPress?.(event)

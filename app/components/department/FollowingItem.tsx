@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { Avatar, type AvatarProps } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
+import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { FollowButton } from "@/components/button/FollowButton"
 import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
@@ -23,16 +24,19 @@ export const FollowingItem = observer(
     <CardPressable
       aria-label={subtitle ? `${title}, ${subtitle}` : title}
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
+      justifyContent="flex-end"
       gap="relatedContentMarginLg"
-      height={FOLLOW_ITEM_HEIGHT}
+      minHeight={FOLLOW_ITEM_HEIGHT}
+      paddingVertical="listItemPadding"
       paddingHorizontal="screenPadding"
       borderBottomWidth={SEPARATOR_WIDTH}
       borderBottomColor="separator"
       {...rest}
     >
       <Box
-        flex={1}
+        {...useRestOfRow(160)}
         flexDirection="row"
         alignItems="center"
         gap="relatedContentMarginLg"

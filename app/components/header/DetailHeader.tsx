@@ -78,6 +78,7 @@ export const DetailHeader = ({
         numberOfLines={2}
         adjustsFontSizeToFit
         minimumFontScale={0.8}
+        maxFontSizeMultiplier={1.5}
         flex={1}
         style={headerTextStyle}
       />

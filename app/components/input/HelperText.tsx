@@ -1,6 +1,7 @@
 import { FadeIn, FadeOut } from "react-native-reanimated"
 import { useFieldError } from "@/components/form/useFieldError"
 import { AnimatedText, type AnimatedTextProps } from "@/components/text/AnimatedText"
+import { getLineLimit } from "@/components/text/getLineLimit"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { translate, type TxKeyPath, type TxOptions } from "@/i18n/I18nIndex"
 import { timings } from "@/theme/ThemeIndex"
@@ -40,7 +41,7 @@ const Line = (props: HelperTextProps) => {
       text={text}
       variant="bodySm"
       color={getColor(props)}
-      numberOfLines={2}
+      numberOfLines={getLineLimit({ numberOfLines: 2 })}
       {...rest}
     />
   )

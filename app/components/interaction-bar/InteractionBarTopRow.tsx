@@ -21,9 +21,10 @@ export const InteractionBarTopRow = observer(({ reactions, comments }: Interacti
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
       gap="relatedContentMarginSm"
-      height={INTERACTION_BAR_TOP_ROW_HEIGHT}
+      minHeight={INTERACTION_BAR_TOP_ROW_HEIGHT}
       pointerEvents="box-none"
     >
       {reactions && hasReactions && (

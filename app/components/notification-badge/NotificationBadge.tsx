@@ -39,6 +39,7 @@ export const NotificationBadge = ({ count, ...rest }: NotificationBadgeProps) =>
             fontSize={12}
             lineHeight={15.6}
             numberOfLines={1}
+            allowFontScaling={false}
             color="notificationBadgeText"
           />
         </AnimatedBox>

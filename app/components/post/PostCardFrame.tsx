@@ -27,6 +27,7 @@ export const PostCardFrame = observer(({ post, header, ...rest }: PostCardFrameP
       aria-label={`${author?.name ?? translate("user.deleted.name")}: ${line}`}
       minHeight={getPostCardHeight({ hasImages, hasComments, hasReactions: reactions.hasReactions })}
       justifyContent="space-between"
+      gap="relatedContentMarginSm"
       paddingHorizontal="screenPadding"
       paddingVertical="listItemPadding"
       backgroundColor="background"

@@ -3,11 +3,13 @@ import { Box } from "@/components/box/Box"
 import { Pressable } from "@/components/pressable/Pressable"
 import { translate } from "@/i18n/I18nIndex"
 import { REACTION_TYPES, type ReactionType } from "@/services/api/reaction/reactionTypes"
-import { colors } from "@/theme/ThemeIndex"
+import { colors, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { ReactionIcon } from "./ReactionIcon"
 import { REACTION_BUTTON_HEIGHT } from "./reactionLayout"
 
-const CELL = { width: 64, height: 40 }
+/** Between the start of a comment's menu and the screen's other edge, all reactions must find room. */
+const ROOM = WINDOW_WIDTH - 104
+const CELL = { width: Math.min(64, ROOM / REACTION_TYPES.length), height: 40 }
 const ICON_SIZE = 24
 
 type ReactionMenuProps = { selected: ReactionType | null; onSelect: (type: ReactionType) => void }

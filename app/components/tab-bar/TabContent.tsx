@@ -9,7 +9,7 @@ export const TabContent = ({ icon, focusedIcon = icon, tx, isFocused }: Tab & { 
   return (
     <Box alignItems="center" gap={TAB_BAR_ITEM_GAP}>
       <Icon name={isFocused ? focusedIcon : icon} solid={isFocused} color={color} />
-      <Text tx={tx} variant="bodyXs" color={color} numberOfLines={1} />
+      <Text tx={tx} variant="bodyXs" color={color} numberOfLines={1} allowFontScaling={false} />
     </Box>
   )
 }

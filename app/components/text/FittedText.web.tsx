@@ -9,11 +9,14 @@ const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLEle
 /** Sets the largest size at which the text finds room, from its own size down to the least scale. */
 const fit = (element: HTMLElement, fontSize: number, minimumScale: number) => {
   let scale = 1
+  // A broken word would pass for one that fits.
+  element.style.overflowWrap = "normal"
   element.style.fontSize = `${fontSize}px`
   while (isCut(element) && scale > minimumScale) {
     scale = Math.max(scale - STEP, minimumScale)
     element.style.fontSize = `${fontSize * scale}px`
   }
+  element.style.overflowWrap = ""
 }
 
 /** Browsers don't shrink texts: this one does what `adjustsFontSizeToFit` does on phones. */

@@ -1,6 +1,7 @@
 import { forwardRef, useMemo } from "react"
 import { translate } from "@/i18n/I18nIndex"
 import { FittedText } from "./FittedText"
+import { getLineLimit } from "./getLineLimit"
 import type { TextContent } from "./textContent"
 import { ThemedText, type ThemedTextProps } from "./ThemedText"
 
@@ -17,12 +18,18 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
   const { tx, txOptions, text, children, flex, style, ...rest } = props
   // A new style would have the theme's properties worked out anew, in each row that a list reuses.
   const textStyle = useMemo(
-    () => [flex !== undefined && { flex }, { includeFontPadding: false }, style],
+    () => [flex !== undefined && { flex, minWidth: 0 }, { includeFontPadding: false }, style],
     [flex, style],
   )
   const Base = rest.adjustsFontSizeToFit ? FittedText : ThemedText
   return (
-    <Base ref={ref} {...rest} {...getLetterSpacing(props)} style={textStyle}>
+    <Base
+      ref={ref}
+      {...rest}
+      {...getLetterSpacing(props)}
+      numberOfLines={getLineLimit(props)}
+      style={textStyle}
+    >
       {getContent(props)}
     </Base>
   )

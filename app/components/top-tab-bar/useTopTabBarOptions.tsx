@@ -20,6 +20,8 @@ export const useTopTabBarOptions = ({ scrollable = false } = {}): MaterialTopTab
       ...(scrollable && { width: "auto" }),
     },
     tabBarLabelStyle: { ...textVariants.bodyMdBold, textTransform: "none" },
+    // The bar has a fixed height.
+    tabBarAllowFontScaling: false,
     tabBarScrollEnabled: scrollable,
     tabBarStyle: { height: TAB_VIEW_BAR_HEIGHT, backgroundColor: colors.background },
     tabBarIndicatorStyle: { height: 2, backgroundColor: colors.accentPrimary },

@@ -1,10 +1,11 @@
 import dayjs from "dayjs"
 
 import { translate } from "@/i18n/I18nIndex"
+import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 
 const DAY_AND_TIME = "ddd D MMM, HH:mm"
 
-export const formatStartDate = (start: Date) => dayjs(start).format(DAY_AND_TIME)
+export const formatStartDate = (start: Date) => capitalizeFirstLetter(dayjs(start).format(DAY_AND_TIME))
 
 export const formatTimeRange = (start: Date, end: Date) =>
   dayjs(start).isSame(end, "day")

@@ -1,3 +1,4 @@
+import { PixelRatio } from "react-native"
 import {
   BODY_MD_LINE_HEIGHT,
   SMALL_LOGO_DIAMETER,
@@ -25,10 +26,14 @@ export const CUT_OUT_RADIUS = CUT_OUT_DIAMETER / 2
 export const QR_CODE_MARGIN = 56
 export const QR_CODE_SIZE = TICKET_WIDTH - 2 * QR_CODE_MARGIN
 
-export const ACTIVITY_INFO_ITEM_HEIGHT = 24
+/** Larger texts above the tickets would leave no room for the code. */
+export const MAX_EVENT_INFO_TEXT_SCALE = 1.3
+const textScale = Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_EVENT_INFO_TEXT_SCALE)
+
+export const ACTIVITY_INFO_ITEM_HEIGHT = 24 * textScale
 export const TICKET_EVENT_INFO_HEIGHT =
   2 * spacing.containerPaddingSm +
-  BODY_MD_LINE_HEIGHT +
+  BODY_MD_LINE_HEIGHT * textScale +
   SMALL_LOGO_DIAMETER +
   2 * ACTIVITY_INFO_ITEM_HEIGHT +
   3 * spacing.relatedContentMargin

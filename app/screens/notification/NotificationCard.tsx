@@ -20,7 +20,8 @@ export const NotificationCard = observer(({ notification, hideSeparator }: Notif
     <Pressable
       flexDirection="row"
       alignItems="center"
-      height={NOTIFICATION_ITEM_HEIGHT}
+      minHeight={NOTIFICATION_ITEM_HEIGHT}
+      paddingVertical="containerPaddingSm"
       paddingLeft="screenPadding"
       paddingRight="containerPaddingMd"
       borderRightWidth={MARK_WIDTH}

@@ -42,7 +42,7 @@ export const ReactionsScreen = ({ route }: ReactionsScreenProps) => {
                     : translate(`accessibility.reactions.${tab}`),
                 tabBarLabel: () =>
                   tab === "all" ? (
-                    <Text tx="reactions-list.all-selected" variant="bodySmBold" />
+                    <Text tx="reactions-list.all-selected" variant="bodySmBold" allowFontScaling={false} />
                   ) : (
                     <ReactionIcon name={tab} size={24} />
                   ),

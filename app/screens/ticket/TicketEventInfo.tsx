@@ -3,15 +3,21 @@ import { ActivityHosts, Box, Icon, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import type { IconProps } from "@/components/icon/Icon"
 import type { Activity, Ticket } from "@/models/ModelsIndex"
-import { ACTIVITY_INFO_ITEM_HEIGHT, TICKET_EVENT_INFO_HEIGHT } from "@/modules/ticket/ticketLayout"
+import {
+  ACTIVITY_INFO_ITEM_HEIGHT,
+  MAX_EVENT_INFO_TEXT_SCALE,
+  TICKET_EVENT_INFO_HEIGHT,
+} from "@/modules/ticket/ticketLayout"
 import { SMALL_LOGO_DIAMETER } from "@/theme/ThemeIndex"
+
+const line = { numberOfLines: 1, maxFontSizeMultiplier: MAX_EVENT_INFO_TEXT_SCALE }
 
 const InfoItem = ({ text, ...icon }: Pick<IconProps, "name" | "size"> & { text?: string }) => (
   <Box flexDirection="row" alignItems="center" height={ACTIVITY_INFO_ITEM_HEIGHT} gap="relatedContentMargin">
     <Box width={SMALL_LOGO_DIAMETER} alignItems="center">
       <Icon {...icon} />
     </Box>
-    <Text text={text} numberOfLines={1} flex={1} />
+    <Text text={text} {...line} flex={1} />
   </Box>
 )
 
@@ -34,7 +40,7 @@ export const TicketEventInfo = observer(({ activity, ticket, ...rest }: TicketEv
       backgroundColor="background"
       {...rest}
     >
-      <Text text={title} variant="bodyMdBold" numberOfLines={1} />
+      <Text text={title} variant="bodyMdBold" {...line} />
       {activity && <ActivityHosts activity={activity} />}
       <InfoItem name="calendar-days" size={20} text={(activity ?? ticket)?.formattedStartDate} />
       <InfoItem name="map-pin" size={21} text={location?.label} />

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite"
 import { ListItem } from "@/components/ComponentsIndex"
 import { useToggle } from "@/hooks/useToggle"
-import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { AddToCalendarModal } from "../add-to-calendar/AddToCalendarModal"
 import { useScreenActivity } from "./ScreenActivityContext"
@@ -16,7 +15,7 @@ export const DateAndTimeItem = observer(() => {
     <>
       <ListItem
         icon="calendar-days"
-        title={capitalizeFirstLetter(formattedTimeRange)}
+        title={formattedTimeRange}
         subtitleTx="activity.add-to-calendar.button-text"
         onSubtitlePress={() => {
           setIsAdding.on()

@@ -6,6 +6,7 @@ import type { BoxProps } from "@/components/box/Box"
 import { type CompanyWithProfile, isFullCompany } from "@/models/company/CompanyModel"
 import { CompanyOffersSection } from "@/modules/offer/CompanyOffersSection"
 import { containerStyles } from "@/theme/ThemeIndex"
+import { AVATAR_MAX_SIZE } from "@/components/cover-image-header/coverImageLayout"
 import { CompanyAbout } from "./CompanyAbout"
 import { CompanyConnectButton } from "./CompanyConnectButton"
 import { CompanyContact } from "./CompanyContact"
@@ -34,7 +35,13 @@ export const CompanyProfileDetail = observer(
       style={[containerStyles.profile, style]}
     >
       <Box gap="relatedContentMarginLg">
-        <Box flexDirection="row" justifyContent="flex-end" gap="relatedContentMargin">
+        <Box
+          flexDirection="row"
+          flexWrap="wrap"
+          justifyContent="flex-end"
+          gap="relatedContentMargin"
+          style={{ paddingLeft: AVATAR_MAX_SIZE }}
+        >
           <CompanyConnectButton company={company} />
           <CompanyFollowButton company={company} />
         </Box>

@@ -32,7 +32,7 @@ export const DepartmentFeedModule = observer(
             onPress={() => navigation.navigate("departmentExplorer", { screen: "forYou" })}
           />
         }
-        height={isEmpty ? undefined : DEPARTMENT_FEED_MODULE_HEIGHT}
+        minHeight={isEmpty ? undefined : DEPARTMENT_FEED_MODULE_HEIGHT}
         paddingVertical={DEPARTMENT_FEED_MODULE_PADDING_VERTICAL}
         {...rest}
       >

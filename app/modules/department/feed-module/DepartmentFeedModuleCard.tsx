@@ -30,9 +30,10 @@ export const DepartmentFeedModuleCard = observer(
       <FeedModuleCard
         aria-label={name}
         width={CAROUSEL_CARD_WIDTH}
-        height={CAROUSEL_CARD_HEIGHT}
+        minHeight={CAROUSEL_CARD_HEIGHT}
         alignItems="center"
         justifyContent="space-between"
+        gap="relatedContentMargin"
         padding="containerPaddingMd"
         onPress={(event) => {
           department.record({ element: "crd", action: "opn", target: "dpmt", context })

@@ -3,6 +3,7 @@ import type { View } from "react-native"
 import { FadeIn } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
 import { AnimatedBox, Avatar, Box, CompanyFollowButton, Spinner, Text } from "@/components/ComponentsIndex"
+import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { FOLLOW_BUTTON_MIN_WIDTH } from "@/components/button/FollowButton"
 import { CardPressable } from "@/components/pressable/CardPressable"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
@@ -24,6 +25,7 @@ const Group = observer(({ nameRef }: CompanyGroupProps) => {
   const [wasLoaded] = useState(Boolean(company))
   const context = useRecordContext()
   const push = usePush()
+  const restOfRow = useRestOfRow(110)
   const isPending = getCompanyStatus === "pending"
   if (!company && !isPending) return null
 
@@ -38,6 +40,8 @@ const Group = observer(({ nameRef }: CompanyGroupProps) => {
     <CardPressable
       aria-label={companyName}
       flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="flex-end"
       alignItems="center"
       gap="relatedContentMargin"
       onPress={open}
@@ -45,7 +49,7 @@ const Group = observer(({ nameRef }: CompanyGroupProps) => {
       <Box aria-hidden pointerEvents="none">
         <Avatar size={LOGO_SIZE} source={companyLogo.get("md")} recyclingKey={companyKey} />
       </Box>
-      <Box flex={1} aria-hidden pointerEvents="none">
+      <Box {...restOfRow} aria-hidden pointerEvents="none">
         <Box ref={nameRef} collapsable={false}>
           <Text variant="bodyMdBold" text={companyName} />
         </Box>

@@ -21,9 +21,10 @@ export const JobAdCard = observer(({ job, onPress, ...rest }: JobAdCardProps) =>
     <FeedModuleCard
       aria-label={`${title}, ${companyName}`}
       width={CAROUSEL_CARD_WIDTH}
-      height={CAROUSEL_CARD_HEIGHT}
+      minHeight={CAROUSEL_CARD_HEIGHT}
       alignItems="center"
       justifyContent="space-between"
+      gap="relatedContentMargin"
       paddingVertical="containerPaddingLg"
       paddingHorizontal="containerPaddingMd"
       onPress={(event) => {

@@ -53,7 +53,7 @@ const Module = observer(({ jobs }: JobFeedModuleProps) => {
     <FeedModuleFrame
       titleTx="list-module.filtered-jobs.title"
       button={accountService.account?.hasCareerEnabled && <ExploreJobsButton jobCount={jobs.length} />}
-      height={JOB_FEED_MODULE_HEIGHT}
+      minHeight={JOB_FEED_MODULE_HEIGHT}
       paddingVertical={JOB_FEED_MODULE_PADDING_VERTICAL}
     >
       <Carousel

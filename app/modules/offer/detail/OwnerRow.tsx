@@ -1,6 +1,7 @@
 import type { ReactNode } from "react"
 import { Avatar, Box, Text } from "@/components/ComponentsIndex"
 import type { AvatarProps } from "@/components/avatar/Avatar"
+import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { FOLLOW_BUTTON_MIN_WIDTH } from "@/components/button/FollowButton"
 import { CardPressable } from "@/components/pressable/CardPressable"
 
@@ -18,6 +19,8 @@ export const OwnerRow = ({ name, subtitle, avatar, followButton, onPress }: Owne
   <CardPressable
     aria-label={name}
     flexDirection="row"
+    flexWrap="wrap"
+    justifyContent="flex-end"
     alignItems="center"
     gap="relatedContentMargin"
     onPress={onPress}
@@ -25,7 +28,7 @@ export const OwnerRow = ({ name, subtitle, avatar, followButton, onPress }: Owne
     <Box aria-hidden pointerEvents="none">
       <Avatar size={LOGO_SIZE} {...avatar} />
     </Box>
-    <Box flex={1} aria-hidden pointerEvents="none">
+    <Box {...useRestOfRow(110)} aria-hidden pointerEvents="none">
       <Text variant="bodyMdBold" text={name} />
       {subtitle && <Text variant="bodySm" color="textSecondary" text={subtitle} />}
     </Box>

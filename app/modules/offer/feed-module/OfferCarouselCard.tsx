@@ -25,7 +25,7 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
     <FeedModuleCard
       aria-label={`${title}, ${ownerName}`}
       width={CAROUSEL_CARD_WIDTH}
-      height={CAROUSEL_CARD_HEIGHT}
+      minHeight={CAROUSEL_CARD_HEIGHT}
       overflow="hidden"
       onPress={(event) => {
         void offer.record({ element: "crd", action: "opn", target: "offr", context })
@@ -33,7 +33,7 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
         onPress?.(event)
       }}
     >
-      <Box aria-hidden pointerEvents="none" flex={1}>
+      <Box aria-hidden pointerEvents="none" flexGrow={1}>
         <Image
           source={offer.coverImage.get("lg")}
           recyclingKey={key}
@@ -41,9 +41,10 @@ export const OfferCarouselCard = observer(({ offer, onPress }: OfferCarouselCard
           height={CAROUSEL_CARD_IMAGE_HEIGHT}
         />
         <Box
-          flex={1}
+          flexGrow={1}
           alignItems="center"
           justifyContent="space-between"
+          gap="relatedContentMarginSm"
           paddingHorizontal="containerPaddingMd"
           paddingBottom="containerPaddingMd"
           style={{ marginTop: -OFFR_CRSL_CRD_AVATAR_RADIUS }}

@@ -51,7 +51,7 @@ const Module = observer(({ offers }: OfferFeedModuleProps) => {
     <FeedModuleFrame
       titleTx="offers.feed-carousel.title"
       button={<ExploreOffersButton offerCount={offers.length} />}
-      height={OFFER_FEED_MODULE_HEIGHT}
+      minHeight={OFFER_FEED_MODULE_HEIGHT}
       paddingVertical={OFFER_FEED_MODULE_PADDING_VERTICAL}
     >
       <Carousel

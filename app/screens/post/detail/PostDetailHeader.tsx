@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite"
 import { Box, HeaderBar, Image, Pressable, Spinner, Text } from "@/components/ComponentsIndex"
 import { COVER_IMG_HEADER_HEIGHT } from "@/components/cover-image-header/coverImageLayout"
 import { ACTION_ITEM_FULL_WIDTH } from "@/components/cover-image-header/actions/QuickActionSlot"
+import { useTextScale } from "@/components/input/useTextScale"
 import { useActivity } from "@/hooks/data/DataHooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { Post } from "@/models/post/PostModel"
@@ -14,6 +15,7 @@ import { PostDetailActions } from "./PostDetailActions"
 /** Heads a post about an activity, and leads there. */
 export const PostDetailHeader = observer(({ post }: { post: Post }) => {
   const push = usePush()
+  const hasLargeText = useTextScale() > 1
   const { activity, getActivityStatus } = useActivity(post.target.key)
   const Actions = useCallback(() => <PostDetailActions {...{ activity, post }} />, [activity, post])
 
@@ -28,7 +30,12 @@ export const PostDetailHeader = observer(({ post }: { post: Post }) => {
           <Spinner color="iconLight" />
         </Box>
       )}
-      <HeaderBar ActionsComponent={Actions} height="auto" minHeight={COVER_IMG_HEADER_HEIGHT}>
+      <HeaderBar
+        ActionsComponent={Actions}
+        height="auto"
+        paddingTop="containerPaddingMd"
+        minHeight={COVER_IMG_HEADER_HEIGHT}
+      >
         {activity && (
           <Pressable
             role="link"
@@ -42,7 +49,7 @@ export const PostDetailHeader = observer(({ post }: { post: Post }) => {
               variant="bodyMd"
               color="textLight"
               numberOfLines={2}
-              adjustsFontSizeToFit
+              adjustsFontSizeToFit={!hasLargeText}
               minimumFontScale={0.95}
             >
               <Text variant="bodyMdBold" color="textLight">

@@ -28,7 +28,7 @@ export const PaymentMethodCard = observer((props: PaymentMethodCardProps) => {
   return (
     <Box flexDirection="row" alignItems="center" gap="relatedContentMargin" {...rest}>
       <Icon name="credit-card" />
-      <Text flex={1} numberOfLines={1}>
+      <Text flex={1} numberOfLines={2}>
         <Text variant="bodyMdBold" text={`${brand} `} />
         {getLabel()}
         <Text variant="bodyMdBold" text={` ${lastFourDigits}`} />
