@@ -8,6 +8,7 @@ export const useOpenNotification = (notification: Notification, path: Navigation
   const navigation = useNavigation()
   return () => {
     if (isSecondPress()) return
+    notification.setShowAlert(false)
     if (path) {
       // The tabs are open already, beneath whatever covers them.
       const { name, params } = path as { name: "bottomTabs"; params: undefined }

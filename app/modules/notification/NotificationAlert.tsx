@@ -27,10 +27,7 @@ export const NotificationAlert = observer(({ notification, zIndex }: Notificatio
       backgroundColor="notificationBackground"
       borderRadius="xl"
       style={[styles.card, { zIndex }]}
-      onPress={() => {
-        notification.setShowAlert(false)
-        open()
-      }}
+      onPress={open}
     >
       {image}
       {text}

@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react-native"
+import { act, fireEvent, render, screen } from "@testing-library/react-native"
 import { NavigationContainer } from "@react-navigation/native"
 import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
@@ -7,6 +7,8 @@ import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import { NotificationAlerts } from "./NotificationAlerts"
+
+jest.mock("@/platform/doublePress/isSecondPress", () => ({ isSecondPress: () => true }))
 
 const message = (notificationKey: string, minute: number) => ({
   notificationKey,
@@ -54,4 +56,11 @@ test("a newer alert takes the place of an older one, and gets 7 seconds of its o
   expect(shown()).toEqual(["newer"])
   wait(200)
   expect(shown()).toEqual([])
+})
+
+test("an alert stays when a press on it opens nothing", async () => {
+  const alert = await open()
+  alert("newer")
+  fireEvent.press(screen.getByText("newer"))
+  expect(shown()).toEqual(["newer"])
 })
