@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react-native"
+import { act, fireEvent, screen } from "@testing-library/react-native"
 
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { fakeEnvironment, heldReply } from "@/models/helpers/fakeEnvironment"
@@ -23,7 +23,7 @@ test("a checkout asks again for the payment key that couldn't be had before", as
   showTestScreen(() => (
     <ThemeWrapper>
       <RootStoreProvider value={rootStore}>
-        <CheckoutPlaceholder status="done" />
+        <CheckoutPlaceholder status="done" retry={() => {}} />
       </RootStoreProvider>
     </ThemeWrapper>
   ))
@@ -34,6 +34,6 @@ test("a checkout asks again for the payment key that couldn't be had before", as
   expect(requests.filter((request) => request === KEY)).toHaveLength(2)
 
   responders[KEY] = () => ({ data: { publicStripeKey: "pk" } })
-  await act(paymentService.getStripePublicKey)
+  await act(async () => fireEvent.press(screen.getByRole("button", { name: "Refresh" })))
   expect(paymentService.stripePublicKey).toBe("pk")
 })

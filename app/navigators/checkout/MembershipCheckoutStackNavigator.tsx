@@ -27,11 +27,11 @@ const Stack = createNativeStackNavigator<MembershipCheckoutStackParamList>()
 /** Buys periods of one membership type, or applies for it. */
 export const MembershipCheckoutStackNavigator = observer(({ route }: MembershipCheckoutProps) => {
   const { membershipTypeKey, initialScreen, shouldGoBackOnSuccess } = route.params
-  const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey)
+  const { membershipType, getMembershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey)
   const { stripePublicKey } = useStores().paymentService
 
   if (!stripePublicKey || !isFullMembershipType(membershipType)) {
-    return <CheckoutPlaceholder status={getMembershipTypeStatus} />
+    return <CheckoutPlaceholder status={getMembershipTypeStatus} retry={() => void getMembershipType()} />
   }
   return (
     <MembershipCartProvider

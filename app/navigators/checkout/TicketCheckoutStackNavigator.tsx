@@ -25,11 +25,11 @@ const Stack = createNativeStackNavigator<TicketCheckoutStackParamList>()
 
 /** Buys tickets to one activity. */
 export const TicketCheckoutStackNavigator = observer(({ route }: TicketCheckoutProps) => {
-  const { activity } = useActivity(route.params.activityKey)
+  const { activity, getActivity, getActivityStatus } = useActivity(route.params.activityKey)
   const { stripePublicKey } = useStores().paymentService
 
   if (!stripePublicKey || !isActivityWithTickets(activity)) {
-    return <CheckoutPlaceholder status="done" />
+    return <CheckoutPlaceholder status={getActivityStatus} retry={() => void getActivity()} />
   }
   return (
     <TicketCartProvider activity={activity}>
