@@ -7,7 +7,7 @@ import { useMembershipType } from "./useMembershipType"
 /** Claims an invitation for the user, and loads the membership type that it is for. */
 export const useMembershipInvite = (membershipApplicationKey: string) => {
   const { claimMembershipType, claimedMembership: latestClaim } = useStores().membershipStore
-  const { status: claimMembershipTypeStatus } = useData({
+  const { getData: claimInvite, status: claimMembershipTypeStatus } = useData({
     fetcher: claimMembershipType,
     dataKeys: membershipApplicationKey,
     // A claim that waits for the connection isn't under way.
@@ -18,8 +18,18 @@ export const useMembershipInvite = (membershipApplicationKey: string) => {
   const isOwnClaim = latestClaim?.membershipApplicationKey === membershipApplicationKey
   const claimedMembership = isOwnClaim ? latestClaim : undefined
   const membershipTypeKey = claimedMembership?.membershipTypeKey ?? ""
-  const { membershipType, getMembershipTypeStatus } = useMembershipType(membershipTypeKey, {
-    disableFetching: !membershipTypeKey,
-  })
-  return { claimedMembership, membershipType, claimMembershipTypeStatus, getMembershipTypeStatus }
+  const { membershipType, getMembershipType, getMembershipTypeStatus } = useMembershipType(
+    membershipTypeKey,
+    {
+      disableFetching: !membershipTypeKey,
+    },
+  )
+  return {
+    claimedMembership,
+    claimInvite,
+    claimMembershipTypeStatus,
+    membershipType,
+    getMembershipType,
+    getMembershipTypeStatus,
+  }
 }

@@ -10,15 +10,17 @@ type MembershipInviteScreenProps = { route: { params: AnyParamList["membershipIn
 
 /** Takes an invitation that has come as a link, and shows what it is for. */
 export const MembershipInviteScreen = observer(({ route }: MembershipInviteScreenProps) => {
-  const { claimedMembership, membershipType, claimMembershipTypeStatus, getMembershipTypeStatus } =
-    useMembershipInvite(route.params.membershipApplicationKey)
+  const { claimedMembership, membershipType, getMembershipTypeStatus, ...invite } = useMembershipInvite(
+    route.params.membershipApplicationKey,
+  )
+  const load = () => void invite.getMembershipType()
 
   if (membershipType) {
     return (
       <Screen>
         <RecordContextProvider context={["mshp_inv", "detl", "scrn"]}>
           <MembershipDetailScreenProvider value={membershipType}>
-            <MembershipDetail />
+            <MembershipDetail status={getMembershipTypeStatus} retry={load} />
           </MembershipDetailScreenProvider>
         </RecordContextProvider>
       </Screen>
@@ -26,14 +28,17 @@ export const MembershipInviteScreen = observer(({ route }: MembershipInviteScree
   }
 
   const isClaimed = claimedMembership?.status === "success"
+  const status = isClaimed ? getMembershipTypeStatus : invite.claimMembershipTypeStatus
+  const retry = isClaimed ? load : () => void invite.claimInvite()
   return (
     <Screen>
       <HeaderBar />
       <NoDataView
-        status={isClaimed ? getMembershipTypeStatus : claimMembershipTypeStatus}
+        status={status}
         icon="identification"
         tx="membership-detail.placeholder"
         text={isClaimed ? undefined : claimedMembership?.statusLabel}
+        refresher={status === "error" ? retry : undefined}
       />
     </Screen>
   )

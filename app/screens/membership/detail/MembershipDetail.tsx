@@ -1,7 +1,15 @@
 import { ScrollView } from "react-native"
 import { observer } from "mobx-react-lite"
-import { Body, Box, HeaderBar, MembershipCard, useRefreshControl } from "@/components/ComponentsIndex"
+import {
+  Body,
+  Box,
+  HeaderBar,
+  MembershipCard,
+  NoDataView,
+  useRefreshControl,
+} from "@/components/ComponentsIndex"
 import { useTabBarContext } from "@/hooks/HooksIndex"
+import type { OperationStatus } from "@/models/helpers/status"
 import {
   isFullMembershipType,
   isFullMembershipTypeWithUserPeriods,
@@ -15,8 +23,14 @@ import { MembershipDetailScreenActions } from "./MembershipDetailScreenActions"
 import { useScreenMembership } from "./ScreenMembershipContext"
 import { UserPeriodsSection } from "./UserPeriodsSection"
 
+type MembershipDetailProps = {
+  /** How the loading of all that no list tells stands. */
+  status: OperationStatus
+  retry: () => void
+}
+
 /** What a student sees of a membership type. */
-export const MembershipDetail = observer(() => {
+export const MembershipDetail = observer(({ status, retry }: MembershipDetailProps) => {
   const membershipType = useScreenMembership()
   const { key, loggerMeta, getDetails, getDetailsStatus, showMembershipDetailFooter } = membershipType
   const { tabBarCompensation } = useTabBarContext()
@@ -35,6 +49,9 @@ export const MembershipDetail = observer(() => {
       <ScrollView refreshControl={refreshControl} contentContainerStyle={{ paddingBottom }}>
         <Box gap="contentMarginMd">
           <MembershipCard membershipType={membershipType} marginHorizontal="screenPadding" />
+          {!full && status !== "done" && (
+            <NoDataView status={status} refresher={status === "error" ? retry : undefined} />
+          )}
           {full && (
             <>
               <Body text={full.details.description} marginHorizontal="screenPadding" />

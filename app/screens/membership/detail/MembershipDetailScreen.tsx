@@ -9,14 +9,17 @@ import { MembershipDetailScreenProvider } from "./ScreenMembershipContext"
 type MembershipDetailScreenProps = { route: { params: AnyParamList["membershipDetail"] } }
 
 export const MembershipDetailScreen = observer(({ route }: MembershipDetailScreenProps) => {
-  const { membershipType, getMembershipTypeStatus } = useMembershipType(route.params.membershipTypeKey)
+  const { membershipType, getMembershipType, getMembershipTypeStatus } = useMembershipType(
+    route.params.membershipTypeKey,
+  )
+  const retry = () => void getMembershipType()
 
   return (
     <Screen>
       {membershipType ? (
         <RecordContextProvider context={["mshp", "detl", "scrn"]}>
           <MembershipDetailScreenProvider value={membershipType}>
-            <MembershipDetail />
+            <MembershipDetail status={getMembershipTypeStatus} retry={retry} />
           </MembershipDetailScreenProvider>
         </RecordContextProvider>
       ) : (
@@ -26,6 +29,7 @@ export const MembershipDetailScreen = observer(({ route }: MembershipDetailScree
             status={getMembershipTypeStatus}
             icon="identification"
             tx="membership-detail.placeholder"
+            refresher={getMembershipTypeStatus === "error" ? retry : undefined}
           />
         </>
       )}
