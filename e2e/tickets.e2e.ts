@@ -71,7 +71,8 @@ test("held tickets open the door after a restart without a connection, but not f
   await press("Continue")
   await press(/^Klubbkväll på Kajplats/)
   await codes().first().click()
-  const { text } = await readQrCode(button("Close").getByLabel("QR code"))
+  await button("Close").waitFor()
+  const { text } = await readQrCode(codes().last())
   expect(text).toBe("ticket-ada-club-1")
 
   // The code stays on the screen while the app takes up its work again.

@@ -24,8 +24,7 @@ import {
   type SpacingShorthandProps,
 } from "@shopify/restyle"
 import type { Theme } from "@/theme/ThemeIndex"
-import "@/platform/doublePress/ignoreStrayClicks"
-
+import { ignoreStrayClicks } from "@/platform/doublePress/ignoreStrayClicks"
 import "./focusRing"
 import { browserState } from "./browserState"
 import { isDraggedAlong } from "./isDraggedAlong"
@@ -34,6 +33,8 @@ import { TouchArea } from "./TouchArea"
 
 const LONG_PRESS_DELAY = 250
 const LONG_PRESS_VIBRATION = 50
+
+ignoreStrayClicks()
 
 type ThemeProps = SpacingProps<Theme> &
   SpacingShorthandProps<Theme> &

@@ -1,2 +1,2 @@
-// Phones keep the screen beneath out of reach until the one above has gone.
-export {}
+/** Phones keep the screen beneath out of reach until the one above has gone. */
+export const ignoreStrayClicks = () => {}

@@ -1,6 +1,5 @@
 let firstTarget: Node | undefined
 
-/** The second half of a double click isn't meant for what the first one has uncovered. */
 const ignoreStrayClick = (event: MouseEvent) => {
   if (event.detail > 1 && firstTarget && !firstTarget.isConnected) {
     event.preventDefault()
@@ -10,4 +9,7 @@ const ignoreStrayClick = (event: MouseEvent) => {
   }
 }
 
-window.addEventListener("click", ignoreStrayClick, { capture: true })
+/** The second half of a double click isn't meant for what the first one has uncovered. */
+export const ignoreStrayClicks = () => {
+  window.addEventListener("click", ignoreStrayClick, { capture: true })
+}
