@@ -36,7 +36,7 @@ export const HostsRow = ({
     {...rest}
   >
     <AvatarGroup avatars={avatars} size={avatarSize} />
-    <Box {...useRestOfRow(60)}>
+    <Box {...useRestOfRow(80)}>
       <Text variant="bodySm" {...textStyle} numberOfLines={2} ellipsizeMode="middle">
         {text}
         {moreCount > 0 && " "}

@@ -2,6 +2,7 @@ import { useFormContext } from "react-hook-form"
 import { Box } from "@/components/box/Box"
 import { DetailGroup, type DetailGroupProps } from "@/components/detail-group/DetailGroup"
 import { HelperText, type HelperTextContent } from "@/components/input/HelperText"
+import { useTextScale } from "@/components/input/useTextScale"
 import { FormCheckbox, type FormCheckboxProps } from "./FormCheckbox"
 import { LabeledCheckbox } from "./LabeledCheckbox"
 import { useSelectAll } from "./useSelectAll"
@@ -12,9 +13,10 @@ export type CheckboxGroupProps = Omit<DetailGroupProps, "children"> &
     fields: readonly (FormCheckboxProps & { ref?: never })[]
   }
 
-/** The boxes of one form field in two columns, below one that checks them all. */
+/** The boxes of one form field in two columns, or in one where texts are large, below one that checks them all. */
 export const CheckboxGroup = (props: CheckboxGroupProps) => {
   const { name, fields, helperText, helperTx, helperTxOptions, ...rest } = props
+  const hasLargeText = useTextScale() > 1.3
   const { trigger } = useFormContext()
   const [allSelected, selectAll] = useSelectAll(
     name,
@@ -26,7 +28,7 @@ export const CheckboxGroup = (props: CheckboxGroupProps) => {
       <LabeledCheckbox labelTx="checkbox.select-all" value={allSelected} onValueChange={selectAll} />
       <Box flexDirection="row" flexWrap="wrap">
         {fields.map(({ onValueChange, ...field }) => (
-          <Box key={field.name} width="50%">
+          <Box key={field.name} width={hasLargeText ? "100%" : "50%"}>
             <FormCheckbox
               {...field}
               name={`${name}.${field.name}`}

@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from "react"
 import { Box, type BoxProps } from "@/components/box/Box"
+import { useTextScale } from "@/components/input/useTextScale"
 import { Text } from "@/components/text/Text"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
@@ -17,6 +18,7 @@ export type DetailGroupProps = Omit<BoxProps, "children"> & {
 
 const DetailGroupBase = (props: DetailGroupProps) => {
   const { title, titleTx, titleTxOptions, RightElement, children, recordContext, ...rest } = props
+  const hasLargeText = useTextScale() > 1
   if (Children.toArray(children).length === 0) return null
 
   const { bodyLayout, box } = splitBodyLayout(rest)
@@ -34,7 +36,7 @@ const DetailGroupBase = (props: DetailGroupProps) => {
                 variant="bodyMdBold"
                 lineHeight={20.8}
                 numberOfLines={1}
-                adjustsFontSizeToFit
+                adjustsFontSizeToFit={!hasLargeText}
                 minimumFontScale={0.9}
               />
             </Box>

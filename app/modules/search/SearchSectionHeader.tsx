@@ -8,12 +8,18 @@ export const SearchSectionHeader = ({ header: { label, hitCount } }: { header: S
   <Box
     flexDirection="row"
     alignItems="center"
-    height={SEARCH_SECTION_HEADER_HEIGHT}
+    minHeight={SEARCH_SECTION_HEADER_HEIGHT}
     paddingHorizontal="screenPadding"
     backgroundColor="appSearchSectionHeaderBackground"
   >
     <Text role="heading" text={label} variant="bodySmBold" numberOfLines={1} />
     <Text aria-hidden text=" | " variant="bodySm" />
-    <Text tx="app-search.result-count" txOptions={{ count: hitCount }} variant="bodySm" numberOfLines={1} />
+    <Text
+      tx="app-search.result-count"
+      txOptions={{ count: hitCount }}
+      variant="bodySm"
+      numberOfLines={1}
+      flexShrink={1}
+    />
   </Box>
 )

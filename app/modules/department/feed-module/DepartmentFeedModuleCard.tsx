@@ -42,7 +42,7 @@ export const DepartmentFeedModuleCard = observer(
         }}
         {...rest}
       >
-        <Box alignItems="center" gap="relatedContentMargin" aria-hidden pointerEvents="none">
+        <Box alignItems="center" maxWidth="100%" gap="relatedContentMargin" aria-hidden pointerEvents="none">
           <Avatar size={AVATAR_SIZE} source={logo?.get("md")} fallback={avatarFallback} recyclingKey={key} />
           <Text variant="bodyMdBoldTemp" text={name} {...shrinking} />
           {details?.about ? <Text variant="bodySm" text={details.about} {...shrinking} /> : null}

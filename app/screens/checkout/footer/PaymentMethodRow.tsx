@@ -19,7 +19,7 @@ export const PaymentMethodRow = observer(({ onChoose }: { onChoose: () => void }
   return (
     <Box
       justifyContent="center"
-      height={__FLAGS__.BROVANTA_AUG_24 ? PAYMENT_METHOD_WITH_STEPPER_HEIGHT : PAYMENT_METHOD_HEIGHT}
+      minHeight={__FLAGS__.BROVANTA_AUG_24 ? PAYMENT_METHOD_WITH_STEPPER_HEIGHT : PAYMENT_METHOD_HEIGHT}
       marginBottom={PAYMENT_METHOD_BOTTOM_MARGIN}
     >
       {cart.paymentState.paymentSheetReady ? (
