@@ -2,6 +2,8 @@ import { notification } from "../app/i18n/en/notification"
 import { notificationSamples } from "../backend/data/notificationSamples"
 import { toPushData } from "../backend/routes/push-provider"
 import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+import { findOutOfReach } from "./support/findOutOfReach"
 
 const app = useApp()
 
@@ -45,7 +47,8 @@ const LINKS: [path: string, text: string, address?: string][] = [
   ["ticketScanner/club-night/sample-door-session", "Start scanning"],
 ]
 
-test("every kind of link opens its screen in the running app", async () => {
+test("every kind of link opens its screen in the running app, also on a narrow phone", async () => {
+  await app.page.setViewportSize({ width: 320, height: 640 })
   await app.openSignedIn(ADA)
   const { membershipApplicationKey } = await app.control.inviteMember("quay-crew")
   const invite = [`membershipInvite/${membershipApplicationKey}`, "View invite"] as const
@@ -53,6 +56,7 @@ test("every kind of link opens its screen in the running app", async () => {
   for (const [path, text, address = path] of [...LINKS, invite]) {
     await app.page.evaluate((url) => window.kivo.links.open(url), `${LINK_ROOT}/${encodeURI(path)}`)
     await expectScreen(address, text)
+    await eventually(async () => expect([path, await findOutOfReach(app.page)]).toEqual([path, []]))
   }
 }, 180_000)
 

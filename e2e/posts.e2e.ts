@@ -2,6 +2,7 @@ import type { Page } from "playwright-core"
 
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
+import { findOutOfReach } from "./support/findOutOfReach"
 
 const app = useApp()
 const { press } = app
@@ -184,4 +185,17 @@ test("a post's images open one by one and all together, and lead back", async ()
   await shown(1)
   await press("Back")
   await page.getByPlaceholder("Comment on post").waitFor()
+})
+
+test("a narrow screen has room for all reactions to a comment", async () => {
+  await app.page.setViewportSize({ width: 320, height: 640 })
+  await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
+  await comment(app.page, "Sparky").waitFor()
+  await app.page
+    .getByRole("button", { name: "Thumbs up" })
+    .filter({ visible: true })
+    .nth(1)
+    .click({ delay: 800 })
+  await app.page.getByRole("radio").last().waitFor()
+  expect(await findOutOfReach(app.page)).toEqual([])
 })

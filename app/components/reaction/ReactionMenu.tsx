@@ -8,7 +8,7 @@ import { ReactionIcon } from "./ReactionIcon"
 import { REACTION_BUTTON_HEIGHT } from "./reactionLayout"
 
 /** Between the start of a comment's menu and the screen's other edge, all reactions must find room. */
-const ROOM = WINDOW_WIDTH - 104
+const ROOM = WINDOW_WIDTH - 112
 const CELL = { width: Math.min(64, ROOM / REACTION_TYPES.length), height: 40 }
 const ICON_SIZE = 24
 
