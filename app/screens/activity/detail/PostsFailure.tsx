@@ -11,13 +11,7 @@ export const PostsFailure = observer(() => {
   if (!hasFailed) return null
   return (
     <Box padding="screenPadding">
-      <NoDataView
-        flex={undefined}
-        icon="exclamation-circle"
-        tx="error.generic"
-        status={getPostsStatus}
-        refresher={() => void getPosts()}
-      />
+      <NoDataView flex={undefined} status={getPostsStatus} refresher={() => void getPosts()} />
     </Box>
   )
 })
