@@ -124,7 +124,8 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   }))
   .views((self) => ({
     get requiresAdditionalMemberships(): boolean {
-      if (!self.requiredMembershipTypes) return false
+      // Those that the app doesn't support are for the server to check.
+      if (!self.requiredMembershipTypes || self.requiredMembershipCount === 0) return false
       return self.requiredMembershipTypes.combinationType === "any"
         ? self.activeRequiredMembershipCount === 0
         : self.activeRequiredMembershipCount < self.requiredMembershipCount

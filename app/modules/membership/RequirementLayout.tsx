@@ -28,6 +28,8 @@ export const RequirementLayout = observer(
     ...rest
   }: RequirementLayoutProps) => {
     const count = membershipTypes.length
+    if (count === 0) return null
+
     return (
       <Box gap="relatedContentMargin" {...rest}>
         <Text
