@@ -107,6 +107,16 @@ test("what can't be bought any more leaves the cart", async () => {
   expect(screen.getByText("Total: 1 item")).toBeTruthy()
 })
 
+test("a new price is the one that is charged", async () => {
+  const { offer, singer } = await openPeriods(period("Spring"))
+  await press("checkbox", /Spring/)
+  offer.periods = [period("Spring", { listPrice: 12000 })]
+  await act(async () => void singer.getDetails())
+  await pass(0)
+  // On the card, and as the total.
+  expect(screen.getAllByText("120 kr")).toHaveLength(2)
+})
+
 test("periods that come to an empty list can be bought", async () => {
   const { getPicked, offer } = await openPeriods()
   offer.periods = [period("Spring")]
