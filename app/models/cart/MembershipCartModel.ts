@@ -128,6 +128,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         .forEach((category) => category.setQuantity(0))
     },
     onCheckoutSuccess() {
+      self.membershipType?.outdateRequests()
       void self.membershipType?.getDetails()
     },
     sendApplication: asyncAction(self, function* (membershipType: MembershipType): Flow<RequestOutcome> {

@@ -8,7 +8,7 @@ import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
 import type { SyncMembershipForm } from "./SyncMembershipForm"
-import { fullDto } from "./membershipTypeDto.fixture"
+import { fullDto, partialDto } from "./membershipTypeDto.fixture"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
@@ -61,6 +61,23 @@ test("a page that was asked for before a withdrawal doesn't bring the applicatio
   responders[TYPE] = () => ({ data: fullDto() })
   await singer.getDetails()
   expect(singer.application?.key).toBe("application")
+})
+
+test("a list that was asked for before a purchase doesn't take the membership back", async () => {
+  const active = { fullName: "Ada", membershipId: 12, status: "active", timestamp: null } as const
+  const old = heldReply()
+  const { singer, responders } = await openSinger({ "get /v4/membership-types/owned": old.responder })
+  const list = singer.rootStore.membershipStore.getOwnedMemberships()
+  singer.outdateRequests()
+  responders[TYPE] = () => ({ data: fullDto({ memberDetails: active, application: null }) })
+  await singer.getDetails()
+  old.send({ data: [partialDto()] })
+  await list
+  expect(singer.isActive).toBe(true)
+
+  responders["get /v4/membership-types/owned"] = () => ({ data: [partialDto()] })
+  await singer.rootStore.membershipStore.getOwnedMemberships()
+  expect(singer.isActive).toBe(false)
 })
 
 test("a refresh that is asked for during a load follows it", async () => {

@@ -138,8 +138,13 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       setSelf(snapshot: MembershipTypeSnapshot) {
         const held = getSnapshot(self) as MembershipTypeSnapshot
         const merged = mergeMembershipType(held, snapshot)
-        const { application } = pressClock.isBefore(latestChange) ? held : merged
-        applyCheckedSnapshot(self, { ...merged, application })
+        const isOutdated = pressClock.isBefore(latestChange)
+        const { application, memberDetails, details = merged.details } = isOutdated ? held : merged
+        applyCheckedSnapshot(self, { ...merged, application, memberDetails, details })
+      },
+      /** The student has just become a member: replies to earlier requests don't know of it. */
+      outdateRequests() {
+        latestChange = pressClock.countAnswer()
       },
       /** Shows what the server has just done with the student's application. */
       setApplication(application: MembershipApplicationSnapshot | null) {
@@ -183,6 +188,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       }
       const request = self.isActive ? send : self.syncOnce(self.key, send, findMembership)
       yield* runRequest(self, "addMembership", request, () => {
+        self.outdateRequests()
         void self.rootStore.membershipStore.getOwnedMemberships()
         logger.recordUserAction("sync_membership", self.key, self.loggerMeta)
       })
