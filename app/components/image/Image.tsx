@@ -20,6 +20,7 @@ import {
 import { type ImageSourceProp, isImageSourceProp } from "@/models/value/isImageSourceProp"
 import { type Theme, timings } from "@/theme/ThemeIndex"
 import { isBlurHash } from "./isBlurHash"
+import "./keepPictures"
 
 export const DEFAULT_TRANSITION: ImageTransition = {
   effect: "cross-dissolve",
