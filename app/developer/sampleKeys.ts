@@ -7,11 +7,11 @@ export const sampleKeys = {
   transferActivity: "club-night",
   company: CompanyKey.Quazzo,
   department: "klubb-kajplats",
-  job: "sample-job",
+  job: "game-programmer",
   membershipType: "choir-singer",
   notification: "notification-system-message",
   offer: "angan-coffee",
-  post: "sample-post",
+  post: "spex-costumes",
   user: "user-otto",
   zyrNode: "norrskens-universitet",
 }
