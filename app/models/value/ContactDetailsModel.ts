@@ -16,8 +16,13 @@ export const ContactDetailsModel = types
     socials: types.array(SocialModel),
   })
   .views((self) => ({
+    get hasMoreThanEmail(): boolean {
+      return self.socials.length > 0 || Boolean(self.name || self.phone || self.website)
+    },
+  }))
+  .views((self) => ({
     get hasContactDetails(): boolean {
-      return self.socials.length > 0 || Boolean(self.email || self.name || self.phone || self.website)
+      return self.hasMoreThanEmail || self.email !== null
     },
   }))
 

@@ -47,7 +47,7 @@ export const UserDetail = observer((props: UserDetailProps) => {
         </Box>
         {zyrNode && <ZyrNodeInfo zyrNode={zyrNode} portalHost={portalHost} sheetTitle={fullName} />}
         {bio ? <Text variant="bodyMd" text={bio} /> : null}
-        {contactDetails?.hasContactDetails && (
+        {contactDetails?.hasMoreThanEmail && (
           <DetailsSection contactDetails={contactDetails} recordData={recordData} hideTitle hideEmail />
         )}
       </Box>
