@@ -98,6 +98,22 @@ test("a profile is saved as it was typed; one that the server refuses is taken b
   await heading("Adina Ek").waitFor()
 })
 
+test("the profile counts the companies that the student follows, and leads to them", async () => {
+  await openProfile()
+  await app.shown("link", "2 Companies").click()
+  await button("Following").first().click()
+  await press("Back")
+  await app.shown("link", "1 Company").waitFor()
+})
+
+test("a profile picture that the server refuses to remove stays, and the profile says so", async () => {
+  await openProfile()
+  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400 })
+  await press("Change picture")
+  await press("Remove profile picture")
+  await alert("Something went wrong").waitFor()
+})
+
 test("another place of study has to be chosen to its end, and restarts the app", async () => {
   await openProfile()
   await app.control.forgetRequests()

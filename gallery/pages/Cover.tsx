@@ -69,7 +69,10 @@ export const ShortCover = () => {
         avatarProps={{
           source,
           fallback: { text: "Ada", watermark: 1 },
-          onEditAvatar: ({ base64, fileType }) => setSource(`data:${fileType};base64,${base64}`),
+          onEditAvatar: async ({ base64, fileType }) => {
+            setSource(`data:${fileType};base64,${base64}`)
+            return true
+          },
         }}
       >
         <Box padding="screenPadding" style={{ paddingTop: 56 }}>

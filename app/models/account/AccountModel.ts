@@ -192,15 +192,17 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
     }
   })
   .actions((self) => ({
-    updateAvatar: asyncAction(self, function* (profilePicture: Base64File): Flow {
+    updateAvatar: asyncAction(self, function* (profilePicture: Base64File): Flow<boolean> {
       self.updateAvatarStatus = "pending"
-      yield self.update({ profilePicture })
+      const isSaved: boolean = yield self.update({ profilePicture })
       self.updateAvatarStatus = "idle"
+      return isSaved
     }),
-    deleteAvatar: asyncAction(self, function* (): Flow {
+    deleteAvatar: asyncAction(self, function* (): Flow<boolean> {
       self.deleteAvatarStatus = "pending"
-      yield self.update({ profilePicture: null })
+      const isSaved: boolean = yield self.update({ profilePicture: null })
       self.deleteAvatarStatus = "idle"
+      return isSaved
     }),
     afterAttach() {
       void logger.analytics.logSignIn(self.uid)

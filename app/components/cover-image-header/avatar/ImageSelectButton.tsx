@@ -11,8 +11,11 @@ import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CameraBadge } from "./CameraBadge"
 
+/** Tells whether the picture was saved. */
+type Saving = Promise<boolean | undefined>
+
 export type ImageSelectButtonProps = PropsWithChildren<{
-  onEditAvatar: (image: ImageFile) => void
+  onEditAvatar: (image: ImageFile) => Saving
   isMini?: boolean
 }>
 
@@ -23,19 +26,26 @@ export const ImageSelectButton = observer(({ onEditAvatar, isMini, children }: I
   const [errorMessage, setErrorMessage] = useState<string | null>(null)
   const [resultCount, setResultCount] = useState(0)
 
+  const showResult = (error: string | null) => {
+    setErrorMessage(error)
+    setResultCount((count) => count + 1)
+  }
+  const followSaving = async (saving?: Saving) => {
+    if ((await saving) === false) showResult(translate("error.generic"))
+  }
+
   const removePhoto: MenuItem = {
     icon: "trash",
     tx: "image-select.remove-photo",
     variant: "destructive",
-    onPress: () => void account?.deleteAvatar(),
+    onPress: () => void followSaving(account?.deleteAvatar()),
   }
   const openMenu = useImageSelect({
     schema,
     menuItems: account?.profilePicture ? [removePhoto] : [],
     onChange: ({ error, base64 }) => {
-      setErrorMessage(error)
-      setResultCount((count) => count + 1)
-      if (!error && base64) onEditAvatar(base64)
+      showResult(error)
+      if (!error && base64) void followSaving(onEditAvatar(base64))
     },
   })
 

@@ -40,7 +40,7 @@ export const AccountScreen = observer(() => {
           // Until the new picture is there, only a blur of the old one.
           source: picture && isChangingAvatar ? { blurhash: picture.blurhash } : picture,
           fallback: account.avatarFallback,
-          onEditAvatar: (image) => void account.updateAvatar(image as Base64File),
+          onEditAvatar: (image) => account.updateAvatar(image as Base64File),
         }}
         title={fullName}
         titleRef={titleRef}
