@@ -48,6 +48,16 @@ test("an address counts as verified only once the identity provider says so", as
   })
 })
 
+test("an address that can't be checked isn't called unverified", async () => {
+  const { authService, authSvc } = setup()
+  authSvc.checkVerification.mockResolvedValue(null)
+  await authService.checkVerification()
+  expect(authService).toMatchObject({
+    checkEmailVerificationStatusStatus: "error",
+    verifyEmailErrorMessage: "Something went wrong.\nPlease try again!",
+  })
+})
+
 test("failed feature flags are not asked for again until the next sign-in", async () => {
   const { authService, requests } = setup()
   await Promise.all([authService.checkFeatureFlags(), authService.checkFeatureFlags()])

@@ -252,11 +252,9 @@ export const AuthServiceModel = types
       self.checkEmailVerificationStatusStatus = "pending"
       try {
         const isVerified = yield* toGenerator(self.env.authSvc.checkVerification())
-        if (isVerified) {
-          self.checkEmailVerificationStatusStatus = "idle"
-        } else {
+        self.checkEmailVerificationStatusStatus = isVerified ? "idle" : "error"
+        if (isVerified === false) {
           self.setAuthStatus(AuthStatus.VerificationPending)
-          self.checkEmailVerificationStatusStatus = "error"
           self.verifyEmailError = NOT_VERIFIED_ERROR
         }
       } catch (error) {

@@ -42,12 +42,12 @@ test("an address that was verified elsewhere counts", async () => {
   expect(await new AuthSvc().checkVerification()).toBe(true)
 })
 
-test("with nobody signed in, or a provider that fails, there is no verified address, and a report", async () => {
+test("with nobody signed in, or a provider that fails, nothing is known of the address, and there is a report", async () => {
   identity.reload.mockRejectedValue(new Error("offline"))
   expect(await new AuthSvc().getEmail()).toBeNull()
 
   identity.currentUser.mockReturnValue(null)
-  expect(await new AuthSvc().checkVerification()).toBe(false)
+  expect(await new AuthSvc().checkVerification()).toBeNull()
   expect(jest.mocked(crashReporter.reportError).mock.calls).toEqual([
     [new Error("offline")],
     [new Error("No current user")],

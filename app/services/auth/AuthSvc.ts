@@ -16,9 +16,10 @@ export class AuthSvc {
     if (identityProvider.currentUser()) await identityProvider.reauthenticate(email, password)
   }
 
-  async checkVerification(): Promise<boolean> {
+  /** Null when the provider can't tell, as without a connection. */
+  async checkVerification(): Promise<boolean | null> {
     const user = await this.reloadUser()
-    return user?.emailVerified ?? false
+    return user && user.emailVerified
   }
 
   async getEmail(): Promise<string | null> {

@@ -18,7 +18,7 @@ export const DeleteAccountSheet = observer(({ onDismiss, onConfirm }: DeleteAcco
       translate("settings.delete-account.confirm-dialog.heading"),
       translate("settings.delete-account.confirm-dialog.body"),
       [
-        { text: translate("button.cancel"), isPreferred: true, onPress: close },
+        { text: translate("button.cancel"), isCancel: true, isPreferred: true, onPress: close },
         {
           text: translate("settings.delete-account.confirm-dialog.confirm-delete:button-text"),
           isDestructive: true,
