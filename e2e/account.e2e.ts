@@ -114,6 +114,20 @@ test("a profile picture that the server refuses to remove stays, and the profile
   await alert("Something went wrong").waitFor()
 })
 
+test("saving a profile leads to what is wrong further down", async () => {
+  await openProfile()
+  await press("Edit profile")
+  await press("Remove Interaction design")
+  await press("Remove Computer science")
+  await field("First name").click()
+  await press("Save")
+  await eventually(async () => {
+    const place = await app.page.getByText("At least one required").boundingBox()
+    const saveButton = await button("Save").boundingBox()
+    expect(place!.y).toBeLessThan(saveButton!.y)
+  })
+})
+
 test("another place of study has to be chosen to its end, and restarts the app", async () => {
   await openProfile()
   await app.control.forgetRequests()

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native"
-import { useFormContext } from "react-hook-form"
+import { type FieldErrors, useFormContext } from "react-hook-form"
 import { observer } from "mobx-react-lite"
 import { ButtonStack } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -7,8 +7,10 @@ import type { UserProfileFields } from "@/modules/account/UserProfileFormProvide
 import { useProfileSaving } from "@/modules/account/useProfileSaving"
 import type { UserProfile } from "@/modules/account/useUserProfileSchema"
 
+type ProfileEditorButtonStackProps = { onInvalid: (errors: FieldErrors<UserProfileFields>) => void }
+
 /** Saves and leaves at once. A change that the server refuses is taken back on the profile, and can be edited again. */
-export const ProfileEditorButtonStack = observer(() => {
+export const ProfileEditorButtonStack = observer(({ onInvalid }: ProfileEditorButtonStackProps) => {
   const { account } = useStores().accountService
   const { handleSubmit } = useFormContext<UserProfileFields, unknown, UserProfile>()
   const followSaving = useProfileSaving()
@@ -19,7 +21,7 @@ export const ProfileEditorButtonStack = observer(() => {
     if (!navigation.isFocused()) return
     void followSaving(account?.update(profile), account?.studentAppWorkspace?.update(profile))
     navigation.goBack()
-  })
+  }, onInvalid)
   return (
     <ButtonStack
       primaryCta={{

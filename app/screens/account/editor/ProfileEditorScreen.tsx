@@ -16,14 +16,17 @@ import { PersonalInfoFields } from "./PersonalInfoFields"
 import { ProfileEditorButtonStack } from "./ProfileEditorButtonStack"
 import { SelectedSubjectAreasSection } from "./SelectedSubjectAreasSection"
 import { UpdateZyrNode } from "./UpdateZyrNode"
+import { useFailingSection } from "./useFailingSection"
 
 /** What the student tells of themself. Closing it without saving drops all changes. */
 export const ProfileEditorScreen = () => {
   const foodPreferences = useRef<InputHandle>(null)
+  const { scroller, holds, show } = useFailingSection()
   return (
     <Screen>
       <DetailHeader modal headerTx="settings.user-details.header-text" />
       <KeyboardAwareScroller
+        ref={scroller}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -31,6 +34,7 @@ export const ProfileEditorScreen = () => {
       >
         <DetailGroup
           titleTx="settings.user-details.personal-info:section-title"
+          onLayout={holds("firstName", "lastName", "bio")}
           gap="contentMarginSm"
           paddingTop="containerPaddingMd"
         >
@@ -38,13 +42,18 @@ export const ProfileEditorScreen = () => {
         </DetailGroup>
         <DetailGroup
           titleTx="settings.user-details.academic-info:section-title"
+          onLayout={holds("studyLevel", "semester")}
           gap="contentMarginSm"
           paddingTop="containerPaddingMd"
         >
           <StudyLevelSelect />
           <SemesterPicker />
         </DetailGroup>
-        <DetailGroup titleTx="settings.user-details.place-of-study:section-title" gap="contentMarginSm">
+        <DetailGroup
+          titleTx="settings.user-details.place-of-study:section-title"
+          onLayout={holds("orgNodeKeys")}
+          gap="contentMarginSm"
+        >
           <Text
             tx="settings.user-details.place-of-study:section-description"
             variant="bodySm"
@@ -52,8 +61,12 @@ export const ProfileEditorScreen = () => {
           />
           <UpdateZyrNode />
         </DetailGroup>
-        <SelectedSubjectAreasSection />
-        <DetailGroup titleTx="textfield-label.food-preferences" paddingTop="containerPaddingMd">
+        <SelectedSubjectAreasSection onLayout={holds("subjectAreas")} />
+        <DetailGroup
+          titleTx="textfield-label.food-preferences"
+          onLayout={holds("foodPreferences")}
+          paddingTop="containerPaddingMd"
+        >
           <FormField
             ref={foodPreferences}
             name="foodPreferences"
@@ -64,7 +77,7 @@ export const ProfileEditorScreen = () => {
           />
         </DetailGroup>
       </KeyboardAwareScroller>
-      <ProfileEditorButtonStack />
+      <ProfileEditorButtonStack onInvalid={show} />
     </Screen>
   )
 }

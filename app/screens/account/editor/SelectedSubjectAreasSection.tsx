@@ -3,19 +3,20 @@ import { observer } from "mobx-react-lite"
 import { Box, DetailGroup, Text } from "@/components/ComponentsIndex"
 import { SelectedBadges } from "@/components/checkbox/SelectedBadges"
 import { useFieldError } from "@/components/form/useFieldError"
+import type { PressableProps } from "@/components/pressable/Pressable"
 import { PressableArea } from "@/components/pressable/PressableArea"
 import { SubjectAreaError } from "@/modules/zyr-node/subject-area-list/SubjectAreaError"
 import { useSelectedSubjectAreas } from "./useSelectedSubjectAreas"
 
 /** The first few of the chosen subject areas, and the way to all of them. */
-export const SelectedSubjectAreasSection = observer(() => {
+export const SelectedSubjectAreasSection = observer((props: Pick<PressableProps, "onLayout">) => {
   const navigation = useNavigation()
   const error = useFieldError("subjectAreas")
   const subjectAreas = useSelectedSubjectAreas()
   const viewAll = () => navigation.navigate("profileEditorStack", { screen: "subjectAreaSelect" })
 
   return (
-    <PressableArea hitSlop={20} onPress={viewAll}>
+    <PressableArea hitSlop={20} onPress={viewAll} {...props}>
       <DetailGroup
         titleTx="subject-area-select.header-text"
         RightElement={<DetailGroup.ViewAll onPress={viewAll} />}
