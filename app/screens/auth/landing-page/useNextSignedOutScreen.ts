@@ -4,7 +4,10 @@ import { AuthStatus } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useMissingRole } from "../../onboarding/useMissingRole"
 
-/** Moves on with users who have signed in, but have something left to do before the tabs open. */
+/**
+ * Moves on with users who have signed in, but have something left to do before the tabs open. Tells whether they
+ * have nothing but their tickets for now, so that whoever has gone back finds those again.
+ */
 export const useNextSignedOutScreen = () => {
   const navigation = useNavigation()
   const { authService, accountService, ticketStore } = useStores()
@@ -26,4 +29,5 @@ export const useNextSignedOutScreen = () => {
     if (hasOnlyTickets && navigation.isFocused()) navigation.navigate("heldTickets")
   }, [navigation, hasOnlyTickets])
   useMissingRole()
+  return { hasOnlyTickets }
 }
