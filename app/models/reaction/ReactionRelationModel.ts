@@ -9,7 +9,6 @@ export const ReactionRelationModel = types
   .model("ReactionRelation", {
     /** Names the target and the actor. */
     key: types.identifier,
-    actorKey: types.string,
     /** None for a deleted user. */
     actor: types.maybeNull(ActorModel),
     target: ReactionTargetModel,

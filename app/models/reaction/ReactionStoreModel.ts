@@ -56,13 +56,11 @@ export const ReactionStoreModel = types
         isKnownPage = false
         const cursor = self.cursorByTargetKey(reactionType, targetKey)
         const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
-        yield* runRequest(self, "getReactions", request, ({ reactions }) => {
-          const last = reactions.at(-1)
-          if (!last || last.actorKey === cursor) return
-          isKnownPage =
-            reactions.length === PAGE_SIZE && reactions.every(({ key }) => self.reactions.has(key))
+        yield* runRequest(self, "getReactions", request, ({ reactions, count, lastKey }) => {
+          if (!lastKey || lastKey === cursor) return
+          isKnownPage = count === PAGE_SIZE && reactions.every(({ key }) => self.reactions.has(key))
           self.addReactions(reactions)
-          self.cursors.set(`${reactionType}/${targetKey}`, last.actorKey)
+          self.cursors.set(`${reactionType}/${targetKey}`, lastKey)
         })
       } while (isKnownPage)
     }),

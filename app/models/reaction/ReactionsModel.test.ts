@@ -81,17 +81,17 @@ test("of several presses during a slow reply only the last is sent, and no older
 })
 
 /** The same people react to each post, every fourth with a fire. */
-const openLists = (peopleCount: number) => {
+const openLists = (peopleCount: number, damagedCount = 0) => {
   const people = Array.from({ length: peopleCount }, (_, index) => ({
     actorKey: `p${index}`,
     type: "user",
     user: null,
-    reaction: { type: index % 4 === 0 ? "fire" : "thumbs_up" },
+    reaction: index < damagedCount ? null : { type: index % 4 === 0 ? "fire" : "thumbs_up" },
   }))
   const { store } = open({
     [ACTORS]: (query) => {
       const { cursor, reactionType } = query as { cursor?: string; reactionType: string }
-      const list = people.filter(({ reaction }) => reactionType === "all" || reaction.type === reactionType)
+      const list = people.filter(({ reaction }) => reactionType === "all" || reaction?.type === reactionType)
       const start = list.findIndex(({ actorKey }) => actorKey === cursor) + 1
       return { data: list.slice(start, start + 10) }
     },
@@ -123,4 +123,10 @@ test("a list goes on when the people of its next page came with another list", a
   expect(fires.size()).toBe(10)
   await fires.load()
   expect(fires.size()).toBe(20)
+})
+
+test("a list goes on behind people whose reactions can't be read", async () => {
+  const all = openLists(15, 10)("one", "all")
+  await all.load()
+  expect(all.size()).toBe(5)
 })

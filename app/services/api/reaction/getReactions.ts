@@ -17,5 +17,8 @@ export const getReactions =
     const target = { key: page.targetKey, type: page.targetType }
     return readBody("GET v5/reactions/actors", response, (dtos) => ({
       reactions: listMapper(reactionRelationMapper(target), dtos),
+      /** With those that can't be read. */
+      count: dtos.length,
+      lastKey: dtos.at(-1)?.actorKey,
     }))
   }
