@@ -104,6 +104,10 @@ it("has reset mails sent, more than one in a run, and finds the sign-in form as 
       await field("Email address").fill(wrongAddress)
       await press("Next")
       await alert("A user with the provided email does not exist").waitFor()
+      await press("Back")
+      await app.page.getByRole("link", { name: "Forgot your password?" }).click()
+      await heading("Forgot password").waitFor()
+      expect(await alert("A user with the provided email does not exist").count()).toBe(0)
     }
     await field("Email address").fill("ada@kivo.test")
     await field("Email address").press("Enter")

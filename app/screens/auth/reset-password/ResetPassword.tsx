@@ -9,12 +9,15 @@ import { useResetPasswordForm } from "./useResetPasswordForm"
 /** Has a mail sent with a link to a new password. */
 export const ResetPassword = observer(() => {
   const navigation = useNavigation()
-  const { resetPasswordStatus, resetPasswordErrorMessage } = useStores().authService
+  const rootStore = useStores()
+  const { resetPasswordStatus, resetPasswordErrorMessage } = rootStore.authService
   const { ResetPasswordForm, submit } = useResetPasswordForm()
 
   useEffect(() => {
     if (resetPasswordStatus === "done") navigation.navigate("resetPasswordPending")
   }, [navigation, resetPasswordStatus])
+  // The next visit asks for another mail, and knows nothing of an address that was wrong.
+  useEffect(() => () => rootStore.authService.resetResetPasswordStatus(), [rootStore])
 
   return (
     <OnboardingScreen>

@@ -1,15 +1,10 @@
-import { useEffect } from "react"
 import { Box, Button, Text } from "@/components/ComponentsIndex"
-import { useStores } from "@/models/root-store/RootStoreIndex"
 import { BackButton, OnboardingScreen } from "@/modules/ModulesIndex"
 import { useGoToLandingPage } from "../../onboarding/useGoToLandingPage"
 
 /** Tells that the mail is on its way. */
 export const ResetPasswordPending = () => {
-  const rootStore = useStores()
   const goToLandingPage = useGoToLandingPage()
-  // Else no other mail could be asked for until the next start.
-  useEffect(() => () => rootStore.authService.resetResetPasswordStatus(), [rootStore])
 
   return (
     <OnboardingScreen>
