@@ -28,7 +28,7 @@ const App = observer(() => {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider theme={theme}>
-        <StartGate appIsReady={appIsReady} hasTickets={Boolean(rootStore?.ticketStore.tickets.length)}>
+        <StartGate appIsReady={appIsReady}>
           {rootStore && (
             <RootStoreProvider value={rootStore}>
               <Suspense>

@@ -53,47 +53,12 @@ test("tickets stay when they can't be loaded again", async () => {
   expect(await codes().count()).toBe(2)
 })
 
-test("held tickets open the door after a restart without a connection, but not for whoever comes next", async () => {
-  const { page } = app
-  const server = /\/(student-app|auth|identitytoolkit.*|securetoken.*)\//
-  const restartOffline = async () => {
-    await page.context().route(server, (route) => route.abort())
-    await app.open()
-  }
-  await app.atStart((kivo) => {
-    if (sessionStorage.isOffline) kivo.network.set(false)
-  })
+test("tickets that can't be loaded say so, and can be loaded again", async () => {
+  const path = "**/tickets/by-activity*"
+  await app.page.route(path, (route) => route.abort())
   await app.openSignedIn(undefined, "/ticket/club-night")
+  await button("Refresh").waitFor()
+  await app.page.unroute(path)
+  await press("Refresh")
   await codes().first().waitFor()
-
-  await page.evaluate(() => (sessionStorage.isOffline = "yes"))
-  await restartOffline()
-  await press("Continue")
-  await button(/^Klubbkväll på Kajplats/).waitFor()
-  await press("Back")
-  await press("View your tickets")
-  await press(/^Klubbkväll på Kajplats/)
-  await codes().first().click()
-  await button("Close").waitFor()
-  const { text } = await readQrCode(codes().last())
-  expect(text).toBe("ticket-ada-club-1")
-
-  // The code stays on the screen while the app takes up its work again.
-  await page.context().unroute(server)
-  await page.evaluate(() => {
-    delete sessionStorage.isOffline
-    window.kivo.network.set(true)
-  })
-  await press("Close")
-  await button("Transfer ticket").waitFor()
-  await press("Back")
-  await app.tabs().waitFor()
-
-  await press("Profile")
-  await press("Settings")
-  await page.evaluate(() => window.kivo.network.set(false))
-  await page.context().route(server, (route) => route.abort())
-  await press("Log out")
-  await button("Sign in").waitFor()
-  expect(await page.evaluate(() => localStorage["root-v1"])).not.toContain("ticket-ada")
 })

@@ -13,14 +13,10 @@ import { SlowStart } from "./SlowStart"
 import { getGateView } from "./getGateView"
 import { useOtaUpdateStatus } from "./useOtaUpdateStatus"
 
-type StartGateProps = PropsWithChildren<{
-  appIsReady: boolean
-  /** The last run has left tickets, which open doors also without a connection. */
-  hasTickets: boolean
-}>
+type StartGateProps = PropsWithChildren<{ appIsReady: boolean }>
 
 /** Decides whether the app's content shows, or what shows in its place. */
-export const StartGate = ({ appIsReady, hasTickets, children }: StartGateProps) => {
+export const StartGate = ({ appIsReady, children }: StartGateProps) => {
   const [isImpatient, setIsImpatient] = useState(false)
   const { otaUpdateStatus, hasCriticalUpdateHandler, giveUpOnUpdate } = useOtaUpdateStatus()
   const featureFlagsStatus = useFeatureFlags()
@@ -43,15 +39,12 @@ export const StartGate = ({ appIsReady, hasTickets, children }: StartGateProps) 
   if (view === "maintenance") return <MaintenanceScreen />
   if (view === "reloader") return <Reloader onGiveUp={giveUpOnUpdate} />
 
-  const goOn = () => setIsImpatient(true)
   return (
     <>
       {view === "app" && children}
       <UpdateMonitor onHasCriticalUpdate={hasCriticalUpdateHandler} />
-      {(view === "waiting" || (isImpatient && !appIsReady)) && (
-        <NetworkInfo isGoingOn={isImpatient} onGoOn={hasTickets ? goOn : undefined} />
-      )}
-      {!appIsReady && <SlowStart isGoingOn={view === "app"} onGoOn={goOn} />}
+      {view === "waiting" && <NetworkInfo />}
+      {!appIsReady && <SlowStart isGoingOn={view === "app"} onGoOn={() => setIsImpatient(true)} />}
     </>
   )
 }

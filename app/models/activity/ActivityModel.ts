@@ -21,7 +21,6 @@ import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
-import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
@@ -120,7 +119,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
   }))
   .views((self) => ({
     get hasExpired(): boolean {
-      return hasPassed(self.endDate.getTime())
+      return Date.now() > self.endDate.getTime()
     },
     get formattedStartDate(): string {
       return formatStartDate(self.startDate)
@@ -142,7 +141,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
       return ticketTypes ? [...ticketTypes.values()] : null
     },
     get shouldDisplayAttendance(): boolean {
-      return Boolean(self.details?.showAttendance) && !self.hasExpired
+      return Boolean(self.details?.showAttendance) && Date.now() < self.endDate.getTime()
     },
   }))
   .views((self) => ({
@@ -151,7 +150,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
     },
     get nextReleaseDate(): Date | null {
       const releases = (self.ticketTypes ?? []).map(({ startDate }) => startDate.getTime())
-      const next = Math.min(...releases.filter((release) => !hasPassed(release)))
+      const next = Math.min(...releases.filter((release) => release > Date.now()))
       return next === Infinity ? null : new Date(next)
     },
     get availableTicketCount(): number {

@@ -116,7 +116,6 @@ export const AuthServiceModel = types
       self.authStatus = authStatus
       self.error = error
       if (self.signInStatus === "pending") self.signInStatus = "idle"
-      if (authStatus === AuthStatus.Unauthenticated) self.rootStore.ticketStore.setOwner()
       logger.loggerService?.setIsAuthenticated(loggerStatuses[authStatus])
     },
     /** The student role lets in only those whose address is verified. */
@@ -213,7 +212,6 @@ export const AuthServiceModel = types
     setUser({ uid, emailVerified }: IdentityUser) {
       if (self.userId !== undefined && self.userId !== uid) self.rootStore.signOutReset()
       self.userId = uid
-      self.rootStore.ticketStore.setOwner(uid)
       self.setAuthStatus(emailVerified ? AuthStatus.Authenticated : AuthStatus.VerificationPending)
     },
   }))

@@ -9,13 +9,6 @@ type Slice = keyof typeof initialState
 const asSaved = (value: unknown) => value
 const asBoolean = (value: unknown) => Boolean(value)
 const ifPostponed = (value: unknown) => (value === "postponed" ? value : undefined)
-/** The tickets that may still have to open a door. None of them is on the screen yet. */
-const upcomingTickets = (value: unknown) =>
-  Array.isArray(value)
-    ? value
-        .filter((ticket) => ticket?.activityEndDate > Date.now())
-        .map((ticket) => ({ ...ticket, isViewabel: false }))
-    : value
 
 /**
  * All that a new run takes over from the one before, with what a saved value becomes. Whatever isn't saved,
@@ -34,7 +27,6 @@ export const restoreList = {
   perkStore: { perks: asSaved },
   settingsStore: { language: asSaved, beenPromtedForFoodPreferences: asSaved },
   subjectAreaStore: { subjectAreaCategories: asSaved },
-  ticketStore: { tickets: upcomingTickets, ownerId: asSaved },
   uiStore: { appOnboardingStatus: ifPostponed, careerOnboardingStatus: ifPostponed },
   userLocation: { coordinates: asSaved, currentAccuracy: asSaved },
 } satisfies Partial<Record<Slice, Record<string, (value: unknown) => unknown>>>

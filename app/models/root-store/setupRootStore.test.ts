@@ -4,10 +4,8 @@ import { AppState } from "react-native"
 import { load, save } from "@/platform/keyValueStore/keyValueStore"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { updates } from "@/platform/updates/updates"
-import { ticketMapper } from "@/services/api/ticket/ticketMapper"
 import { delay } from "@/utils/delay"
 
-import { ticketDto } from "../ticket/ticketDto.fixture"
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { ROOT_STATE_STORAGE_KEY } from "./saveState"
 import { setupRootStore } from "./setupRootStore"
@@ -102,23 +100,6 @@ test.each([
 ])("a run starts with %s", async (_, state, expected) => {
   expect(getSnapshot(await startWith(state))).toMatchObject(expected)
   expect(crashReporter.reportError).not.toHaveBeenCalled()
-})
-
-test("tickets outlive a restart until their activity has ended, or somebody else signs in", async () => {
-  const ticket = (key: string, activityEndDate: number) => ({
-    ...ticketMapper(ticketDto(key, { activityEndDate })),
-    isViewabel: true,
-  })
-  const tickets = [ticket("past", Date.now() - 1), ticket("tonight", Date.now() + 60_000)]
-  const { authService, ticketStore } = await startWith({ ticketStore: { ownerId: "ada", tickets } })
-  expect(ticketStore.tickets).toMatchObject([{ key: "tonight", isViewabel: false }])
-
-  authService.setUser({ uid: "ada", email: null, emailVerified: true })
-  expect(ticketStore.tickets).toHaveLength(1)
-
-  authService.setUser({ uid: "otto", email: null, emailVerified: true })
-  await delay(0)
-  expect(savedStates().at(-1)).toMatchObject({ ticketStore: { ownerId: "otto", tickets: [] } })
 })
 
 test.each<[string, unknown, object]>([

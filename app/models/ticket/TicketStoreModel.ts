@@ -17,8 +17,6 @@ export const TicketStoreModel = types
   .model("TicketsStore", {
     /** In the order in which they came. */
     tickets: types.array(TicketModel),
-    /** Whose they are. They outlive a restart, and nobody else may see them. */
-    ownerId: types.maybe(types.string),
     /** What the transfer screen works on. */
     ticketInTransfer: types.safeReference(TicketModel),
   })
@@ -36,12 +34,6 @@ export const TicketStoreModel = types
   .actions((self) => ({
     setTicketInTransfer(ticket?: Ticket) {
       self.ticketInTransfer = ticket
-    },
-    /** Without an owner, nobody is signed in. */
-    setOwner(ownerId?: string) {
-      if (self.ownerId === ownerId) return
-      self.tickets.clear()
-      self.ownerId = ownerId
     },
     /** Merges the tickets into those held. Whatever the reply lacks stays. */
     addTickets(snapshots: TicketSnapshot[]) {

@@ -36,7 +36,7 @@ const open = async () => {
       offer.showVerifyStudentDialog = show
     },
   })
-  const { cover, uncover } = showTestScreen(() => (
+  showTestScreen(() => (
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeWrapper>
         <RootStoreProvider value={rootStore}>
@@ -52,8 +52,6 @@ const open = async () => {
   return {
     offer,
     bodies,
-    cover,
-    uncover,
     answer: (status: number, data = {}) => act(async () => mail.send({ status, data })),
   }
 }
@@ -92,16 +90,5 @@ test("tells how a mail went whose dialog was cancelled", async () => {
   expect(offer.showVerifyStudentDialog).toBe(false)
 
   await answer(200)
-  screen.getByText(/^Verification email sent/)
-})
-
-test("only the screen in view tells about the mail", async () => {
-  const { answer, cover, uncover } = await open()
-  await userEvent.type(address(), "ada@student.test")
-  await press("Send verification email")
-  cover()
-  await answer(200)
-  expect(screen.queryByText(/^Verification email sent/)).toBeNull()
-  uncover()
   screen.getByText(/^Verification email sent/)
 })

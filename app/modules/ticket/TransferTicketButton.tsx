@@ -6,13 +6,11 @@ import { useTransferTicket } from "./TransferTicketContext"
 
 export const TransferTicketButton = (props: Omit<ActionButtonProps, "icon" | "onPress">) => {
   const { ticket } = useTicketItemContext()
-  const transferTicket = useTransferTicket(ticket)
-  if (!transferTicket) return null
   return (
     <ActionButton
       icon="paper-airplane"
       aria-label={translate("ticket.transfer-ticket:button-text")}
-      onPress={transferTicket}
+      onPress={useTransferTicket(ticket)}
       {...props}
     />
   )

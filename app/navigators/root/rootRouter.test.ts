@@ -3,8 +3,8 @@ import type { RootStackParamList } from "@/utils/navigation/routes"
 import { rootRouter } from "./rootRouter"
 
 const SHARED = ["termsAndConditions", "ticketScanner", "devScreen"]
-const SIGNED_IN = ["bottomTabs", "profile", "ticketStack", ...SHARED]
-const SIGNED_OUT = ["landingPage", "signup", "heldTickets", "ticketStack", ...SHARED]
+const SIGNED_IN = ["bottomTabs", "profile", ...SHARED]
+const SIGNED_OUT = ["landingPage", "signup", ...SHARED]
 
 const setUp = (first: keyof RootStackParamList) => {
   const original = StackRouter({}) as unknown as Parameters<ReturnType<typeof rootRouter>>[0]
@@ -26,14 +26,6 @@ test.each<[string, string[], string[], keyof RootStackParamList, string[]]>([
     "bottomTabs",
     ["bottomTabs", "ticketScanner"],
   ],
-  [
-    "a connection that is back while a ticket is shown",
-    ["landingPage", "heldTickets", "ticketStack"],
-    SIGNED_IN,
-    "bottomTabs",
-    ["bottomTabs", "ticketStack"],
-  ],
-  ["signing out at a ticket", ["bottomTabs", "ticketStack"], SIGNED_OUT, "landingPage", ["landingPage"]],
   ["signing out", ["bottomTabs", "profile"], SIGNED_OUT, "landingPage", ["landingPage"]],
   ["losing the verified address", ["bottomTabs"], SIGNED_OUT, "signup", ["signup"]],
   [

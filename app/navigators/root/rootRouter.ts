@@ -14,9 +14,6 @@ const sharedRoutes: Record<keyof SharedParamList, true> = {
   scaffold: true,
 }
 
-/** Whoever shows a ticket at the door without a connection goes on with it when that is back. */
-const isInBothGroups = (name: string) => name === "ticketStack" || Object.hasOwn(sharedRoutes, name)
-
 /**
  * When a student signs in or out, only the shared routes stay in the root stack, an open ticket scanner for
  * instance. The first route of the new group then goes beneath them, so that there is always a way back.
@@ -25,7 +22,7 @@ export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
   const putFirstRouteBeneath = (state: State, kept: State["routes"]): State => {
     const name = getFirstRoute()
     const bottom = kept[0]
-    const hasWayBack = bottom && (bottom.name === name || !isInBothGroups(bottom.name))
+    const hasWayBack = bottom && (bottom.name === name || !Object.hasOwn(sharedRoutes, bottom.name))
     if (hasWayBack || !state.routeNames.includes(name)) return state
 
     const routes = [{ key: `${name}-${generateUid()}`, name }, ...kept]
@@ -39,13 +36,10 @@ export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
       const state = original.getRehydratedState(partialState, options)
       return putFirstRouteBeneath(state, state.routes)
     },
-    getStateForRouteNamesChange: (state, options) => {
-      const isSigningOut = !options.routeNames.includes("bottomTabs")
-      const leaving = isSigningOut ? [...options.routeKeyChanges, "ticketStack"] : options.routeKeyChanges
-      return putFirstRouteBeneath(
-        original.getStateForRouteNamesChange(state, { ...options, routeKeyChanges: leaving }),
-        state.routes.filter(({ name }) => options.routeNames.includes(name) && !leaving.includes(name)),
-      )
-    },
+    getStateForRouteNamesChange: (state, options) =>
+      putFirstRouteBeneath(
+        original.getStateForRouteNamesChange(state, options),
+        state.routes.filter(({ name }) => options.routeNames.includes(name)),
+      ),
   })
 }

@@ -1,5 +1,4 @@
 import {
-  HeldTicketsScreen,
   LandingPage,
   ResetPassword,
   ResetPasswordPending,
@@ -7,7 +6,6 @@ import {
   Signup,
   VerifyAccountScreen,
 } from "@/screens/ScreensIndex"
-import { TicketStackNavigator } from "../ticket/TicketStackNavigator"
 import { Stack } from "./Stack"
 
 const noSwipeBack = { gestureEnabled: false }
@@ -19,8 +17,6 @@ export const signedOutRoutes = (
     <Stack.Screen name="resetPasswordPending" component={ResetPasswordPending} />
     <Stack.Screen name="roleStudentOnboardingScreen" component={RoleStudentOnboardingScreen} />
     <Stack.Screen name="signup" component={Signup} options={noSwipeBack} />
-    <Stack.Screen name="heldTickets" component={HeldTicketsScreen} />
-    <Stack.Screen name="ticketStack" component={TicketStackNavigator} />
     <Stack.Screen name="verifyAccount" component={VerifyAccountScreen} options={noSwipeBack} />
   </Stack.Group>
 )

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 import { ActivityHosts, Box, Icon, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import type { IconProps } from "@/components/icon/Icon"
-import type { Activity, Ticket } from "@/models/ModelsIndex"
+import type { Activity } from "@/models/ModelsIndex"
 import {
   ACTIVITY_INFO_ITEM_HEIGHT,
   MAX_EVENT_INFO_TEXT_SCALE,
@@ -21,29 +21,20 @@ const InfoItem = ({ text, ...icon }: Pick<IconProps, "name" | "size"> & { text?:
   </Box>
 )
 
-type TicketEventInfoProps = Omit<BoxProps, "children"> & {
-  activity?: Activity
-  /** Tells what it is for while the activity can't be loaded. */
-  ticket?: Ticket
-}
+type TicketEventInfoProps = Omit<BoxProps, "children"> & { activity: Activity }
 
 /** What the tickets are for. */
-export const TicketEventInfo = observer(({ activity, ticket, ...rest }: TicketEventInfoProps) => {
-  const title = activity?.title ?? ticket?.activityTitle
-  if (title === undefined) return null
-  const location = activity?.details?.location ?? ticket?.activityLocation
-  return (
-    <Box
-      height={TICKET_EVENT_INFO_HEIGHT}
-      paddingHorizontal="screenPadding"
-      gap="relatedContentMargin"
-      backgroundColor="background"
-      {...rest}
-    >
-      <Text text={title} variant="bodyMdBold" {...line} />
-      {activity && <ActivityHosts activity={activity} />}
-      <InfoItem name="calendar-days" size={20} text={(activity ?? ticket)?.formattedStartDate} />
-      <InfoItem name="map-pin" size={21} text={location?.label} />
-    </Box>
-  )
-})
+export const TicketEventInfo = observer(({ activity, ...rest }: TicketEventInfoProps) => (
+  <Box
+    height={TICKET_EVENT_INFO_HEIGHT}
+    paddingHorizontal="screenPadding"
+    gap="relatedContentMargin"
+    backgroundColor="background"
+    {...rest}
+  >
+    <Text text={activity.title} variant="bodyMdBold" {...line} />
+    <ActivityHosts activity={activity} />
+    <InfoItem name="calendar-days" size={20} text={activity.formattedStartDate} />
+    <InfoItem name="map-pin" size={21} text={activity.details?.location.label} />
+  </Box>
+))

@@ -67,9 +67,9 @@ export const TicketScreen = observer(({ route }: TicketScreenProps) => {
         hasChin
         rightItem={<SunSwitch />}
       />
-      <TicketEventInfo activity={activity} ticket={tickets[0]} />
+      {activity && <TicketEventInfo activity={activity} />}
       <TicketScreenProvider value={screenValue}>
-        <TransferTicketProvider value={rootStore.showMainStack ? transferTicket : undefined}>
+        <TransferTicketProvider value={transferTicket}>
           {tickets.length > 0 || getTicketsByActivityStatus === "done" ? (
             <TicketCarousel tickets={tickets} />
           ) : (

@@ -3,9 +3,6 @@ import { lazyScreen } from "../lazyScreen"
 export const ClaimEmailTicketTransferScreen = lazyScreen(
   async () => (await import("./ClaimEmailTicketTransferScreen")).ClaimEmailTicketTransferScreen,
 )
-export const HeldTicketsScreen = lazyScreen(
-  async () => (await import("./ticketStackScreens")).HeldTicketsScreen,
-)
 export const QrModal = lazyScreen(async () => (await import("./ticketStackScreens")).QrModal)
 export const TicketScreen = lazyScreen(async () => (await import("./ticketStackScreens")).TicketScreen)
 export const TransferTicketScreen = lazyScreen(

@@ -148,7 +148,6 @@ export type SignedInParamList = {
 } & CommonParamList
 
 export type SignedOutParamList = {
-  heldTickets: undefined
   landingPage: undefined
   resetPassword: undefined
   resetPasswordPending: undefined

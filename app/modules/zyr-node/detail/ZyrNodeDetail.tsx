@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { useFocusEffect, useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
-import { Box, DepartmentCard, DetailHeader, List, LoadFailure, Separator } from "@/components/ComponentsIndex"
+import { Box, DepartmentCard, DetailHeader, List, Separator } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { type Department, isDepartment, type ZyrNode } from "@/models/ModelsIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -12,10 +12,7 @@ import { cutChildren, FIRST_CHILD_COUNT, VIEW_ALL } from "./cutChildren"
 import { ZYR_NODE_CARD_HEIGHT, ZyrNodeCard } from "./ZyrNodeCard"
 import { ZyrNodeDetailHeader } from "./ZyrNodeDetailHeader"
 
-/** Tells below what the tree holds already that the rest failed to load. */
-const FAILURE = "FAILURE"
-
-type Item = ZyrNode | typeof VIEW_ALL | Department | typeof FAILURE
+type Item = ZyrNode | typeof VIEW_ALL | Department
 
 export type ZyrNodeDetailProps = Omit<BoxProps, "children"> & {
   zyrNode: ZyrNode
@@ -39,10 +36,8 @@ export const ZyrNodeDetail = observer(
 
     const children = cutChildren(childrenByName, showsAll)
     const items: Item[] = [...children, ...departmentsByName]
-    if (status !== "done") items.push(FAILURE)
 
-    const drawItem = ({ item }: { item: Item }) => {
-      if (item === FAILURE) return <LoadFailure status={status} retry={load} />
+    const drawItem = ({ item, index }: { item: Item; index: number }) => {
       if (item === VIEW_ALL) {
         return (
           <ViewAllItem
@@ -68,7 +63,7 @@ export const ZyrNodeDetail = observer(
                 logger.recordUserAction("press_org_node_detail_department", item.key, item.loggerMeta)
               }
             />
-            {item !== departmentsByName.at(-1) && <Separator />}
+            {index < items.length - 1 && <Separator />}
           </>
         )
       }
@@ -91,10 +86,7 @@ export const ZyrNodeDetail = observer(
           ref={list}
           data={items}
           renderItem={drawItem}
-          getItemType={(item) => {
-            if (typeof item === "string") return item
-            return isDepartment(item) ? "department" : "node"
-          }}
+          getItemType={(item) => (item === VIEW_ALL ? VIEW_ALL : isDepartment(item) ? "department" : "node")}
           estimatedItemSize={ZYR_NODE_CARD_HEIGHT}
           removeSeparator
           extendsToBottomEdge
@@ -102,6 +94,11 @@ export const ZyrNodeDetail = observer(
             isFullScreen ? undefined : (
               <ZyrNodeDetailHeader zyrNode={zyrNode} hideBreadcrumbs={hideBreadcrumbs} />
             )
+          }
+          emptyState={
+            status === "error"
+              ? { status, icon: "building-office", tx: "error.generic", refresher: load }
+              : undefined
           }
         />
       </Box>

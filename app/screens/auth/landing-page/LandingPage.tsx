@@ -15,7 +15,7 @@ export const LandingPage = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const { SignInForm, submit, signInStatus, signInError } = useSignInForm()
   const [signingIn, setSigningIn] = useState(false)
-  const { hasOnlyTickets } = useNextSignedOutScreen()
+  useNextSignedOutScreen()
 
   return (
     <OnboardingScreen status={signInStatus} textOnError={signInError} backgroundColor="landingPageBackground">
@@ -23,14 +23,6 @@ export const LandingPage = observer(() => {
         <KivoOrange />
       </Box>
       <Box flex={1} minHeight={spacing.contentMarginXl} />
-      {hasOnlyTickets && (
-        <Button
-          tx="activity-detail.action.go-to-tickets"
-          variant="secondary"
-          marginBottom="contentMarginSm"
-          onPress={() => navigation.navigate("heldTickets")}
-        />
-      )}
       <Expandable expand={signingIn}>
         <SignInForm />
       </Expandable>

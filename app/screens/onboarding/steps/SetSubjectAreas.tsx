@@ -36,7 +36,7 @@ export const SetSubjectAreas = ({ scroll, step, studentAppDataForm, onSubmit }: 
           marginHorizontal="screenPadding"
         />
       </Box>
-      <MissingSubjectMatilto textAlign="center" paddingHorizontal="screenPadding" />
+      <MissingSubjectMatilto textAlign="center" />
       <SetSubjectAreasNextButton {...{ scroll, step, studentAppDataForm, onSubmit }} />
     </Box>
   </Box>
