@@ -4,6 +4,7 @@ import { deleteFileUploads } from "@/services/api/file/deleteFileUploads"
 import { fileTypes } from "@/services/api/file/fileTypes"
 import { generateUid } from "@/utils/generateUid"
 import { isNotNull } from "@/utils/isNotNull"
+import { logger } from "@/utils/logger/LoggerIndex"
 import { sortByIndex } from "@/utils/sortByIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -74,9 +75,15 @@ export const FileStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** Throws for one that can't be held: a post without its pictures isn't worth showing. */
+    /** Leaves out those that can't be held, which mustn't cost the posts around them. */
     addFiles(files: readonly FileSnapshot[]) {
-      files.forEach(self.addFile)
+      for (const file of files) {
+        try {
+          self.addFile(file)
+        } catch (error) {
+          logger.error(error)
+        }
+      }
     },
     deleteFileUploads: asyncAction(self, function* (keys: readonly string[]): Flow {
       const fileUploadKeys = keys

@@ -117,7 +117,7 @@ test("posts that were written between two looks at the latest one aren't left ou
   )
 })
 
-test("a damaged post, or a picture without its sizes, costs only itself", async () => {
+test("a damaged post, or a picture without its sizes or of an unknown type, costs only itself", async () => {
   const path = "/student-app/v5/departments/formula-fyris/posts"
   const { departmentStore } = await backend.signIn("ada@kivo.test")
   await departmentStore.getDepartment("formula-fyris")
@@ -130,8 +130,16 @@ test("a damaged post, or a picture without its sizes, costs only itself", async 
   const { authorization = "" } = headers as Record<string, string>
   const page = await (await fetch(__ENV__.SERVER_BASE_URL + path, { headers: { authorization } })).json()
   const [first, ...rest] = page
-  const damagedFile = { fileKey: "f", image: null }
-  const body = [{ ...first, files: [damagedFile] }, { ...first, postKey: null }, null, ...rest]
+  const size = { url: "https://images.kivo.example/a", width: 4, height: 3 }
+  const names = ["original", "thumbnail1024", "thumbnail512", "thumbnail256", "thumbnail64"]
+  const image = { blurHash: "", ...Object.fromEntries(names.map((name) => [name, size])) }
+  const unknownFile = { fileKey: "g", mimeType: "image/heic", index: 0, type: "image", image }
+  const body = [
+    { ...first, files: [{ fileKey: "f", image: null }, unknownFile] },
+    { ...first, postKey: null },
+    null,
+    ...rest,
+  ]
   await replyWith({ method: "GET", path, body })
 
   await department.getPosts(true)
