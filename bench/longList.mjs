@@ -1,13 +1,6 @@
-import { join } from "node:path"
-
-import { chromium } from "playwright-core"
-
-import { findBrowser } from "../scripts/browser.mjs"
-import { SMALLER_CODE } from "../scripts/buildWeb.mjs"
-import { root, run } from "../scripts/run.mjs"
+import { launchBrowser, openPage } from "./openPage.mjs"
 import { serve } from "./serve.mjs"
 
-const THROTTLING = 4
 /** In turn, so that whatever else the machine does slows both lists. */
 const ROUNDS = 2
 /** Frames from the list's start to its end: a hard fling. */
@@ -16,12 +9,10 @@ const LONG_FRAME = 50
 
 /** Scrolls a list of the page to its end, as far in each frame. Gives the long frames and the most rows drawn. */
 const scrollToEnd = async (browser, url) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
-  const page = await context.newPage()
+  const { page, slowDown, close } = await openPage(browser)
   await page.goto(url)
   await page.getByTestId("row").first().waitFor()
-  const devTools = await context.newCDPSession(page)
-  await devTools.send("Emulation.setCPUThrottlingRate", { rate: THROTTLING })
+  await slowDown()
 
   const result = await page.evaluate(
     async ([steps, longFrame]) => {
@@ -45,26 +36,17 @@ const scrollToEnd = async (browser, url) => {
     [STEPS, LONG_FRAME],
   )
   await page.getByText("Student 10000", { exact: true }).waitFor()
-  await context.close()
+  await close()
   return result
 }
 
 export const benchLongList = async () => {
-  await run(
-    "npx",
-    ["expo", "export", "--platform", "web", "--output-dir", "../../dist/long-list"],
-    SMALLER_CODE,
-    { cwd: join(root, "bench/longList") },
-  )
-  const server = await serve("dist/long-list")
-  const browser = await chromium.launch({
-    executablePath: findBrowser(),
-    args: ["--disable-background-networking"],
-  })
+  const server = await serve("dist/bareViews")
+  const browser = await launchBrowser()
   const total = { bare: 0, app: 0, mostRows: 0 }
   for (let round = 0; round < ROUNDS; round++) {
-    total.bare += (await scrollToEnd(browser, `${server.url}?bare`)).longFrames
-    const { longFrames, mostRows } = await scrollToEnd(browser, server.url)
+    total.bare += (await scrollToEnd(browser, `${server.url}?bareList`)).longFrames
+    const { longFrames, mostRows } = await scrollToEnd(browser, `${server.url}?list`)
     total.app += longFrames
     total.mostRows = Math.max(total.mostRows, mostRows)
   }

@@ -5,10 +5,17 @@ import { main } from "./run.mjs"
 main(async () => {
   await installPackages()
   await installBrowser()
+  const { buildPages } = await import("../bench/buildPages.mjs")
+  await buildPages()
+
   const { benchStartUp } = await import("../bench/startUp.mjs")
   const { benchStateChange } = await import("../bench/stateChange.mjs")
   const { benchLongList } = await import("../bench/longList.mjs")
-  const figures = [...(await benchStartUp()), ...(await benchStateChange()), ...(await benchLongList())]
+  const { benchFrames } = await import("../bench/frames.mjs")
+  const { benchMemory } = await import("../bench/memory.mjs")
+  const figures = []
+  for (const bench of [benchStartUp, benchStateChange, benchLongList, benchFrames, benchMemory])
+    figures.push(...(await bench()))
 
   console.log("")
   for (const { name, value, goal, unit } of figures)

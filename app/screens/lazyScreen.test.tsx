@@ -47,3 +47,12 @@ test("offers another try when a screen's code can't be loaded, and loads it once
   expect(screen.getByText("Jobs")).toBeTruthy()
   expect(load).toHaveBeenCalledTimes(2)
 })
+
+test("shows a preloaded screen at once", async () => {
+  const LazyPage = lazyScreen<{ title: string }>(async () => Page)
+  LazyPage.preload()
+  await Promise.resolve()
+  await Promise.resolve()
+  render(<LazyPage title="Events" />)
+  screen.getByText("Events")
+})

@@ -9,9 +9,14 @@ import { ErrorBoundary } from "./gate/ErrorBoundary/ErrorBoundary"
 /**
  * A screen whose code is loaded when the screen first opens, and whose failure leaves the others alone:
  * `lazyScreen(async () => (await import("./map/MapScreen")).MapScreen)`
+ *
+ * `preload` has the code ready for a screen that is about to open.
  */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let loaded: ComponentType<Props> | undefined
+  const loadOnce = async () => {
+    loaded ??= await load()
+  }
 
   const LazyScreen = (props: Props) => {
     const [Screen, setScreen] = useState(() => loaded)
@@ -20,7 +25,7 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
     const open = useCallback(async () => {
       setHasFailed(false)
       try {
-        loaded ??= await load()
+        await loadOnce()
         setScreen(() => loaded)
       } catch (error) {
         logger.error(error, "Failed to load a screen")
@@ -52,5 +57,6 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
       </Box>
     )
   }
-  return LazyScreen
+  // The screen itself tries again, and tells of a failure.
+  return Object.assign(LazyScreen, { preload: () => void loadOnce().catch(() => {}) })
 }

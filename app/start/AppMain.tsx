@@ -8,6 +8,8 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { RootNavigator, useNavigationState } from "@/navigators/RootNavigatorIndex"
 import { ErrorBoundary } from "@/screens/ScreensIndex"
 
+import { usePreloadedHome } from "./usePreloadedHome"
+
 /** Makes the app ready, and shows it once it is. */
 const AppMain = observer(() => {
   const { appIsReady } = useStores()
@@ -18,6 +20,7 @@ const AppMain = observer(() => {
   useUpcomingActivitiesCheck()
   useAccountFlags()
   useFixtures()
+  usePreloadedHome()
 
   if (!appIsReady) return null
 

@@ -1,0 +1,123 @@
+import { launchBrowser, median, openPage } from "./openPage.mjs"
+import { serveManyCompanies } from "./manyCompanies.mjs"
+import { signIn, startApp } from "./startApp.mjs"
+
+const ROUNDS = 3
+
+const dbg = (m) => process.env.DEBUG && console.log(Date.now()%1e6, m)
+
+/** Scrolls what is in the middle of the page, as a long fling does. Gives the mean length of a frame. */
+const scroll = (page) =>
+  page.evaluate(async () => {
+    const FRAMES = 150
+    const STEP = 40
+    const nextFrame = () => new Promise(requestAnimationFrame)
+    let scroller = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+    while (scroller.scrollHeight <= scroller.clientHeight || getComputedStyle(scroller).overflowY === "visible")
+      scroller = scroller.parentElement
+
+    const start = await nextFrame()
+    let end
+    for (let frame = 0; frame < FRAMES; frame++) {
+      scroller.scrollTop += STEP
+      end = await nextFrame()
+    }
+    if (scroller.scrollTop < 2000) throw new Error(`Scrolled no further than ${scroller.scrollTop}`)
+    return (end - start) / FRAMES
+  })
+
+/** Drags the map to and fro, and lets it settle each time. Gives the mean length of a frame. */
+const drag = (page) =>
+  page.evaluate(async () => {
+    const STROKES = 4
+    const FRAMES = 20
+    const STEP = 6
+    const nextFrame = () => new Promise(requestAnimationFrame)
+    const fire = (target, type, x) =>
+      target.dispatchEvent(
+        new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: innerHeight / 2, view: window }),
+      )
+    const map = [...document.querySelectorAll(".leaflet-container")].findLast((element) => element.checkVisibility())
+    const pane = map.querySelector(".leaflet-map-pane")
+    const before = pane.style.transform
+
+    const start = await nextFrame()
+    let end
+    for (let stroke = 0; stroke < STROKES; stroke++) {
+      const direction = stroke % 2 ? 1 : -1
+      let x = innerWidth / 2 - (direction * FRAMES * STEP) / 2
+      fire(pane, "mousedown", x)
+      for (let frame = 0; frame < FRAMES; frame++) {
+        fire(document, "mousemove", (x += direction * STEP))
+        end = await nextFrame()
+        if (stroke === 0 && frame === FRAMES - 1 && pane.style.transform === before)
+          throw new Error("The map doesn't move")
+      }
+      fire(document, "mouseup", x)
+      for (let frame = 0; frame < FRAMES; frame++) end = await nextFrame()
+    }
+    return (end - start) / (STROKES * FRAMES * 2)
+  })
+
+const measureBare = async (browser, url) => {
+  const measure = async (view, content, move) => {
+    const { page, slowDown, close } = await openPage(browser)
+    await page.goto(`${url}?${view}`)
+    await page.locator(content).first().waitFor({ state: "attached" })
+    await slowDown()
+    const frame = await move(page)
+    await close()
+    return frame
+  }
+  return {
+    home: await measure("bareHomeFeed", "[data-testid=row]", scroll),
+    career: await measure("bareCareerFeed", "[data-testid=row]", scroll),
+    map: await measure("bareMap", ".map-place", drag),
+  }
+}
+
+const measureApp = async (browser, url) => {
+  const { page, slowDown, close } = await openPage(browser)
+  await serveManyCompanies(page)
+  await signIn(page, url)
+  await slowDown()
+  dbg('home')
+  const home = await scroll(page)
+
+  await page.getByRole("tab", { name: "Career" }).click()
+  await page.getByText("Company 1", { exact: true }).first().waitFor()
+  dbg('career')
+  const career = await scroll(page)
+
+  await page.getByRole("button", { name: "Map", exact: true }).last().click()
+  await page.getByRole("button", { name: /^\d+ places$/ }).first().waitFor()
+  // The map asks for the rest of the companies when it is first shown.
+  await page.waitForLoadState("networkidle")
+  dbg('amap')
+  const map = await drag(page)
+  await close()
+  return { home, career, map }
+}
+
+export const benchFrames = async () => {
+  const [app, pages, browser] = await Promise.all([startApp(), startApp("dist/bareViews"), launchBrowser()])
+  const rounds = []
+  for (let round = 0; round < ROUNDS; round++)
+    rounds.push({ bare: await measureBare(browser, pages.url), app: await measureApp(browser, app.url) })
+  await browser.close()
+  app.close()
+  pages.close()
+
+  const compare = (name, view) => ({
+    name: `Frames of ${name} against a bare one`,
+    value: median(rounds.map(({ app }) => app[view])) / median(rounds.map(({ bare }) => bare[view])),
+    goal: 2,
+    unit: "times",
+  })
+  if (process.env.DEBUG) console.log(JSON.stringify(rounds))
+  return [
+    compare("the home feed", "home"),
+    compare("the career feed", "career"),
+    compare("a map with 10,000 offices", "map"),
+  ]
+}

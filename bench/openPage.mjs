@@ -1,0 +1,20 @@
+import { chromium } from "playwright-core"
+
+import { findBrowser } from "../scripts/browser.mjs"
+
+const THROTTLING = 4
+
+/** In turn with other measurements, as whatever else the machine does should slow all of them. */
+export const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
+
+export const launchBrowser = () =>
+  chromium.launch({ executablePath: findBrowser(), args: ["--disable-background-networking"] })
+
+/** An empty phone-sized page. `slowDown` makes it about as slow as a cheap phone. */
+export const openPage = async (browser) => {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-GB" })
+  const page = await context.newPage()
+  const devTools = await context.newCDPSession(page)
+  const slowDown = () => devTools.send("Emulation.setCPUThrottlingRate", { rate: THROTTLING })
+  return { page, devTools, slowDown, close: () => context.close() }
+}
