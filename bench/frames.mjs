@@ -6,11 +6,11 @@ const ROUNDS = 3
 
 const dbg = (m) => process.env.DEBUG && console.log(Date.now()%1e6, m)
 
-/** Scrolls what is in the middle of the page, as a long fling does. Gives the mean length of a frame. */
+/** Scrolls what is in the middle of the page, as a flick does. Gives the mean length of a frame. */
 const scroll = (page) =>
   page.evaluate(async () => {
-    const FRAMES = 150
-    const STEP = 40
+    const FRAMES = 200
+    const STEP = 20
     const nextFrame = () => new Promise(requestAnimationFrame)
     let scroller = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
     while (scroller.scrollHeight <= scroller.clientHeight || getComputedStyle(scroller).overflowY === "visible")
