@@ -4,8 +4,6 @@ import { signIn, startApp } from "./startApp.mjs"
 
 const ROUNDS = 3
 
-const dbg = (m) => process.env.DEBUG && console.log(Date.now()%1e6, m)
-
 /** Scrolls what is in the middle of the page, as a flick does. Gives the mean length of a frame. */
 const scroll = (page) =>
   page.evaluate(async () => {
@@ -13,7 +11,10 @@ const scroll = (page) =>
     const STEP = 20
     const nextFrame = () => new Promise(requestAnimationFrame)
     let scroller = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
-    while (scroller.scrollHeight <= scroller.clientHeight || getComputedStyle(scroller).overflowY === "visible")
+    while (
+      scroller.scrollHeight <= scroller.clientHeight ||
+      getComputedStyle(scroller).overflowY === "visible"
+    )
       scroller = scroller.parentElement
 
     const start = await nextFrame()
@@ -35,9 +36,17 @@ const drag = (page) =>
     const nextFrame = () => new Promise(requestAnimationFrame)
     const fire = (target, type, x) =>
       target.dispatchEvent(
-        new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: innerHeight / 2, view: window }),
+        new MouseEvent(type, {
+          bubbles: true,
+          cancelable: true,
+          clientX: x,
+          clientY: innerHeight / 2,
+          view: window,
+        }),
       )
-    const map = [...document.querySelectorAll(".leaflet-container")].findLast((element) => element.checkVisibility())
+    const map = [...document.querySelectorAll(".leaflet-container")].findLast((element) =>
+      element.checkVisibility(),
+    )
     const pane = map.querySelector(".leaflet-map-pane")
     const before = pane.style.transform
 
@@ -81,19 +90,19 @@ const measureApp = async (browser, url) => {
   await serveManyCompanies(page)
   await signIn(page, url)
   await slowDown()
-  dbg('home')
   const home = await scroll(page)
 
   await page.getByRole("tab", { name: "Career" }).click()
   await page.getByText("Company 1", { exact: true }).first().waitFor()
-  dbg('career')
   const career = await scroll(page)
 
   await page.getByRole("button", { name: "Map", exact: true }).last().click()
-  await page.getByRole("button", { name: /^\d+ places$/ }).first().waitFor()
+  await page
+    .getByRole("button", { name: /^\d+ places$/ })
+    .first()
+    .waitFor()
   // The map asks for the rest of the companies when it is first shown.
   await page.waitForLoadState("networkidle")
-  dbg('amap')
   const map = await drag(page)
   await close()
   return { home, career, map }
@@ -114,7 +123,6 @@ export const benchFrames = async () => {
     goal: 2,
     unit: "times",
   })
-  if (process.env.DEBUG) console.log(JSON.stringify(rounds))
   return [
     compare("the home feed", "home"),
     compare("the career feed", "career"),

@@ -2,6 +2,8 @@ import { launchBrowser, openPage } from "./openPage.mjs"
 import { signIn, startApp } from "./startApp.mjs"
 
 const SCREENS = 50
+/** The browser goes on compiling what runs often, which fills the same memory. */
+const WITHOUT_COMPILERS = "--js-flags=--no-opt --no-maglev --no-sparkplug"
 
 /** Opens the event, the job and the company in turn, each from the tab that lists it. */
 const details = [
@@ -23,7 +25,7 @@ const openDetails = async (page, count) => {
 }
 
 export const benchMemory = async () => {
-  const [app, browser] = await Promise.all([startApp(), launchBrowser()])
+  const [app, browser] = await Promise.all([startApp(), launchBrowser([WITHOUT_COMPILERS])])
   const { page, devTools } = await openPage(browser)
   const measure = async () => {
     await page.waitForLoadState("networkidle")

@@ -4,11 +4,13 @@ import { findBrowser } from "../scripts/browser.mjs"
 
 const THROTTLING = 4
 
-/** In turn with other measurements, as whatever else the machine does should slow all of them. */
 export const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
 
-export const launchBrowser = () =>
-  chromium.launch({ executablePath: findBrowser(), args: ["--disable-background-networking"] })
+export const launchBrowser = (options = []) =>
+  chromium.launch({
+    executablePath: findBrowser(),
+    args: ["--disable-background-networking", ...options],
+  })
 
 /** An empty phone-sized page. `slowDown` makes it about as slow as a cheap phone. */
 export const openPage = async (browser) => {
