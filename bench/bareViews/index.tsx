@@ -21,35 +21,27 @@ type Row = { item: (typeof rows)[number] }
 const drawPlainRow = ({ item }: Row) => <Text testID="row">{item.name}</Text>
 
 /** What a feed shows at the least: who it is about, what they say, and for the home feed a picture. */
-const drawCard =
-  (hasPicture: boolean) =>
-  ({ item }: Row) => (
-    <View testID="row" style={{ padding: 16, gap: 16 }}>
-      <View style={{ flexDirection: "row", gap: 8 }}>
-        <Image
-          source={{ uri: `/pictures/logo/${item.name}/thumbnail64.svg` }}
-          style={{ width: 44, height: 44 }}
-        />
-        <View>
-          <Text>{item.name}</Text>
-          <Text>Mechanical engineering</Text>
-        </View>
+const PlainCard = ({ name, hasPicture = false }: { name: string; hasPicture?: boolean }) => (
+  <View testID="row" style={{ padding: 16, gap: 16 }}>
+    <View style={{ flexDirection: "row", gap: 8 }}>
+      <Image source={{ uri: `/pictures/logo/${name}/thumbnail64.svg` }} style={{ width: 44, height: 44 }} />
+      <View>
+        <Text>{name}</Text>
+        <Text>Mechanical engineering</Text>
       </View>
-      <Text>Wind, water and a little stubbornness.</Text>
-      {hasPicture ? (
-        <Image
-          source={{ uri: `/pictures/landscape/${item.name}/thumbnail1024.svg` }}
-          style={{ height: 224 }}
-        />
-      ) : (
-        <View style={{ flexDirection: "row", gap: 8 }}>
-          <Text>Full-time</Text>
-          <Text>Thesis</Text>
-          <Text>Summer job</Text>
-        </View>
-      )}
     </View>
-  )
+    <Text>Wind, water and a little stubbornness.</Text>
+    {hasPicture ? (
+      <Image source={{ uri: `/pictures/landscape/${name}/thumbnail1024.svg` }} style={{ height: 224 }} />
+    ) : (
+      <View style={{ flexDirection: "row", gap: 8 }}>
+        <Text>Full-time</Text>
+        <Text>Thesis</Text>
+        <Text>Summer job</Text>
+      </View>
+    )}
+  </View>
+)
 
 const drawRow = ({ item }: Row) => (
   <ListItem
@@ -64,8 +56,12 @@ const drawRow = ({ item }: Row) => (
 /** By the query of the page's address. */
 const pages: Record<string, () => React.ReactNode> = {
   "?bareList": () => <FlashList data={rows} renderItem={drawPlainRow} />,
-  "?bareHomeFeed": () => <FlashList data={rows} renderItem={drawCard(true)} />,
-  "?bareCareerFeed": () => <FlashList data={rows} renderItem={drawCard(false)} />,
+  "?bareHomeFeed": () => (
+    <FlashList data={rows} renderItem={({ item }) => <PlainCard name={item.name} hasPicture />} />
+  ),
+  "?bareCareerFeed": () => (
+    <FlashList data={rows} renderItem={({ item }) => <PlainCard name={item.name} />} />
+  ),
   "?bareMap": () => <map.MapSurface style={flexStyles.flex} initialRegion={DEFAULT_REGION} />,
   "?list": () => <List data={rows} renderItem={drawRow} />,
 }
