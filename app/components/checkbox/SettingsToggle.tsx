@@ -1,6 +1,6 @@
 import type { ReactNode } from "react"
 import { StyleSheet } from "react-native"
-import { Box } from "@/components/box/Box"
+import { Box, type BoxProps } from "@/components/box/Box"
 import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
 import { Text } from "@/components/text/Text"
 import { translate, type TxKeyPath, type TxOptions } from "@/i18n/I18nIndex"
@@ -9,16 +9,17 @@ import { Checkbox } from "./Checkbox"
 import { CHECKBOX_SIZE } from "./checkboxLayout"
 import { useCheckboxActive } from "./useCheckboxActive"
 
-export type SettingsToggleProps = Omit<PressableProps, "children" | "onPress"> & {
-  value: boolean
-  onToggle: () => void
-  titleTx: TxKeyPath
-  titleTxOptions?: TxOptions
-  descriptionTx?: TxKeyPath
-  descriptionTxOptions?: TxOptions
-  /** What else belongs to the setting. It stands below the checkbox: no link in there could be reached. */
-  children?: ReactNode
-}
+export type SettingsToggleProps = Omit<BoxProps, "children"> &
+  Pick<PressableProps, "onPressIn" | "onPressOut"> & {
+    value: boolean
+    onToggle: () => void
+    titleTx: TxKeyPath
+    titleTxOptions?: TxOptions
+    descriptionTx?: TxKeyPath
+    descriptionTxOptions?: TxOptions
+    /** What else belongs to the setting. It stands below the checkbox: no link in there could be reached. */
+    children?: ReactNode
+  }
 
 const TEXT_TOP = -2
 
@@ -38,7 +39,7 @@ export const SettingsToggle = (props: SettingsToggleProps) => {
   const { active, ...pressHandlers } = useCheckboxActive({ onPressIn, onPressOut })
 
   return (
-    <Box>
+    <Box {...rest}>
       <Pressable
         role="checkbox"
         aria-label={translate(titleTx, titleTxOptions)}
@@ -49,7 +50,6 @@ export const SettingsToggle = (props: SettingsToggleProps) => {
         paddingTop="containerPaddingSm"
         paddingBottom={children ? undefined : "containerPaddingSm"}
         gap="relatedContentMargin"
-        {...rest}
         {...pressHandlers}
         onPress={() => onToggle()}
       >
