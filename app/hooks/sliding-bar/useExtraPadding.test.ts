@@ -15,3 +15,16 @@ test.each([
   act(() => result.current.setContentHeight(contentHeight + room))
   expect(result.current.extraPadding).toBe(room)
 })
+
+test("room that the phone has rounded stays", () => {
+  const { result } = renderHook(useExtraPadding)
+  act(() => result.current.setScrollViewHeight(600.38))
+  act(() => result.current.setContentHeight(610.29))
+  const { extraPadding } = result.current
+  expect(extraPadding).toBeCloseTo(43.09)
+
+  for (const error of [-0.19, 0.19]) {
+    act(() => result.current.setContentHeight(610.29 + extraPadding + error))
+    expect(result.current.extraPadding).toBe(extraPadding)
+  }
+})

@@ -3,6 +3,8 @@ import { EXTENSION_HEIGHT, SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 
 /** How far a list must scroll for the filter bar over it to slide out of sight. */
 const SCROLL_DISTANCE = EXTENSION_HEIGHT + SEPARATOR_WIDTH
+/** Phones lay out whole pixels, of which a point has several: the room that was added may come back a little off. */
+const ROUNDING = 1
 
 /**
  * The room to add below a list that is only just taller than its frame, so that the filter bar can slide away. The
@@ -15,7 +17,7 @@ export const useExtraPadding = () => {
   const update = useCallback((change: Partial<typeof heights.current>) => {
     Object.assign(heights.current, change)
     const distance = heights.current.content - heights.current.scrollView
-    if (distance === SCROLL_DISTANCE) return
+    if (Math.abs(distance - SCROLL_DISTANCE) < ROUNDING) return
     setExtraPadding(distance > 0 && distance < SCROLL_DISTANCE ? SCROLL_DISTANCE - distance : 0)
   }, [])
 
