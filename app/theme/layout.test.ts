@@ -1,8 +1,6 @@
-const mockDevice = { DEVICE_PLATFORM: "ios", OS_VERSION: "18.1", STATUS_BAR_HEIGHT: 24 }
-jest.mock("@/platform/device/device", () => mockDevice)
+jest.mock("@/platform/device/device", () => ({ STATUS_BAR_HEIGHT: 24 }))
 
-const loadTheme = (width: number, height: number, device = {}) => {
-  Object.assign(mockDevice, { DEVICE_PLATFORM: "ios", OS_VERSION: "18.1" }, device)
+const loadTheme = (width: number, height: number) => {
   jest.resetModules()
   const { Dimensions } = jest.requireActual("react-native")
   jest.spyOn(Dimensions, "get").mockReturnValue({ width, height })
@@ -14,6 +12,7 @@ const loadTheme = (width: number, height: number, device = {}) => {
 
 test("scales with the window", () => {
   expect(loadTheme(360, 640)).toMatchObject({
+    WINDOW_HEIGHT: 640, // the status bar lies within it
     ZUNKO_MULTIPLIER: 1,
     COVER_IMG_HEIGHT: 225,
     COVER_IMG_HEIGHT_SM: 157.5,
@@ -25,12 +24,4 @@ test("scales with the window", () => {
     MODAL_HEADER_HEIGHT_WITH_PADDING: 75,
   })
   expect(loadTheme(412, 640).DEFAULT_LAT_LNG_DELTA).toBeCloseTo(0.27289794921875, 14)
-})
-
-test.each([
-  [{ DEVICE_PLATFORM: "android", OS_VERSION: "28" }, 640],
-  [{ DEVICE_PLATFORM: "android", OS_VERSION: "29" }, 664],
-  [{ DEVICE_PLATFORM: "ios", OS_VERSION: "30" }, 640],
-])("counts the status bar into the window from Android 10 on: %j", (device, height) => {
-  expect(loadTheme(360, 640, device).WINDOW_HEIGHT).toBe(height)
 })

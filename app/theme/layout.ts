@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native"
 
-import { DEVICE_PLATFORM, OS_VERSION, STATUS_BAR_HEIGHT } from "@/platform/device/device"
+import { STATUS_BAR_HEIGHT } from "@/platform/device/device"
 
 import { spacing } from "./spacing"
 
@@ -10,12 +10,9 @@ export { TITLE_LINE_HEIGHT } from "./typography"
 // Taken once: turning or resizing the window later changes none of these.
 const window = Dimensions.get("window")
 
-const ANDROID_10 = 29
-/** From Android 10 on, the window's height comes without the status bar, which the app draws beneath. */
-const isStatusBarLeftOut = DEVICE_PLATFORM === "android" && Number(OS_VERSION) >= ANDROID_10
-
 export const WINDOW_WIDTH = window.width
-export const WINDOW_HEIGHT = window.height + (isStatusBarLeftOut ? STATUS_BAR_HEIGHT : 0)
+/** With what lies beneath the system's bars: the app draws from edge to edge, on Android as well. */
+export const WINDOW_HEIGHT = window.height
 /** Scales sizes that were designed for a window 360 points wide. */
 export const ZUNKO_MULTIPLIER = WINDOW_WIDTH / 360
 
