@@ -1,7 +1,7 @@
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapDepartments"
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
-import { partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
+import { type PartialActivityDto, partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
 import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
 import { postMapper } from "@/services/api/post/postMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
@@ -131,6 +131,16 @@ test.each([
 ])("released in %d ms with %p: can be put in the cart %p", (lead, fields, canBeAddedToCart) => {
   const { activity } = load({ ticketTypes: sell({ startDate: Date.now() + lead, ...fields }) })
   expect(activity.ticketTypes?.[0]?.canBeAddedToCart).toBe(canBeAddedToCart)
+})
+
+test("an event without an address to write to, or with a cohost that can't be read, still shows", () => {
+  const contact = { email: null, name: "Ada Lind" }
+  const { activity } = load({ contact })
+  expect(activity.details?.contactDetails).toMatchObject({ email: null, name: "Ada Lind" })
+
+  const cohosts = [{ departmentKey: "band", name: "The band" }, { departmentKey: "orchestra" }]
+  const dto = { ...activityDto(), hasTickets: false, cohosts } as unknown as PartialActivityDto
+  expect(partialActivityMapper()(dto).slimCohosts).toMatchObject([{ key: "band" }])
 })
 
 test("a list that brings a held activity again keeps its details, posts and marks", () => {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { Box, List, NoDataView, SearchField } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { LABELED_CHECKBOX_MIN_HEIGHT } from "@/components/checkbox/checkboxLayout"
+import { useData } from "@/hooks/data/DataHooksIndex"
 import { isSubjectArea } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
@@ -11,6 +12,13 @@ import { SelectionCountBadge } from "./SelectionCountBadge"
 import { SubjectAreaButtonStack } from "./SubjectAreaButtonStack"
 import { SubjectAreaCategoryHeader } from "./SubjectAreaCategoryHeader"
 import { SubjectAreaCheckbox } from "./SubjectAreaCheckbox"
+
+/** They usually come with the start. Where that failed, they are asked for again. */
+const MissingSubjectAreas = observer(() => {
+  const { getSubjectAreas } = useStores().subjectAreaStore
+  const { getData, status } = useData({ fetcher: getSubjectAreas })
+  return <NoDataView icon="academic-cap" status={status} refresher={() => void getData()} />
+})
 
 type SubjectAreaListProps = Omit<BoxProps, "children"> & {
   /** Adds a button that saves the choice. */
@@ -24,7 +32,7 @@ export const SubjectAreaList = observer((props: SubjectAreaListProps) => {
   const { subjectAreaStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const [stuckKey, setStuckKey] = useState<string>()
-  if (!subjectAreaStore.hasSubjectAreas) return <NoDataView icon="academic-cap" />
+  if (!subjectAreaStore.hasSubjectAreas) return <MissingSubjectAreas />
 
   const search = subjectAreaStore.subjectAreaSearch
   const [rows, headers] = subjectAreaStore.searchText

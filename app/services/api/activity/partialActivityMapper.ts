@@ -1,4 +1,5 @@
 import { type SlimDepartmentDto, slimDepartmentMapper } from "../department/slimDepartmentMapper"
+import { listMapper } from "../listMapper"
 import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
 
 /** The list that an activity came with, if that matters to where it shows. */
@@ -21,7 +22,7 @@ export type PartialActivityDto = {
 
 export const partialActivityMapper = (kind?: ActivityListKind) => (dto: PartialActivityDto) => ({
   key: dto.activityKey,
-  slimCohosts: dto.cohosts?.map(slimDepartmentMapper) ?? null,
+  slimCohosts: dto.cohosts ? listMapper(slimDepartmentMapper, dto.cohosts) : null,
   coverImage: coverImageMapper(dto.coverImage),
   createdAt: dto.createdAt,
   description: dto.description,

@@ -1,9 +1,10 @@
+import { requiredText } from "../requiredText"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 export type SlimDepartmentDto = { departmentKey: string; logo?: ImageDto | null; name: string }
 
 export const slimDepartmentMapper = ({ departmentKey, logo, name }: SlimDepartmentDto) => ({
-  key: departmentKey,
+  key: requiredText(departmentKey),
   logo: imageSourceMapper(logo),
-  name,
+  name: requiredText(name),
 })
