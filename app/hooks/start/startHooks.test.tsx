@@ -8,6 +8,7 @@ import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStore
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import type { IdentityUser } from "@/platform/identity/contract"
 import { identityProvider } from "@/platform/identity/identityProvider"
+import { paymentSheet } from "@/platform/payment/paymentSheet"
 import { pushService } from "@/platform/push/pushService"
 import { Time } from "@/utils/Time"
 
@@ -193,6 +194,16 @@ describe("an account that could not be loaded", () => {
     await settle()
     expect(rootStore.showMainStack).toBe(true)
   })
+})
+
+test("the payment sheet forgets a student who signs out", async () => {
+  const forgetBuyer = jest.spyOn(paymentSheet, "forgetBuyer").mockClear()
+  const { settle } = await start(ada)
+  expect(forgetBuyer).not.toHaveBeenCalled()
+
+  await setUser(null)
+  await settle()
+  expect(forgetBuyer).toHaveBeenCalledTimes(1)
 })
 
 test("a device stops getting push messages once nobody is signed in, or once the connection is back", async () => {

@@ -2,14 +2,15 @@ import { useCallback, useEffect, useRef } from "react"
 
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useInternetReachable } from "@/platform/network/useInternetReachable"
+import { paymentSheet } from "@/platform/payment/paymentSheet"
 import { pushService } from "@/platform/push/pushService"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { useStoreReaction } from "./useStoreReaction"
 
 /**
- * Once nobody is signed in, the server must not go on sending the last student's push messages here. It is tried
- * again when the connection is back, and at a start without a user.
+ * Once nobody is signed in, the payment sheet forgets the last student, and the server must not go on sending their
+ * push messages here. That is tried again when the connection is back, and at a start without a user.
  */
 export const useDeviceRelease = () => {
   const { authService } = useStores()
@@ -30,8 +31,10 @@ export const useDeviceRelease = () => {
   useStoreReaction(
     () => authService.authStatus,
     (authStatus) => {
-      isDue.current = authStatus === "UNAUTHENTICATED"
+      const hasNobody = authStatus === "UNAUTHENTICATED"
+      isDue.current = hasNobody
       void release()
+      if (hasNobody) paymentSheet.forgetBuyer().catch((error: unknown) => logger.error(error))
     },
   )
   useEffect(() => {

@@ -26,6 +26,8 @@ export type PaymentSheet = {
   choose(): Promise<PaymentOptionResult>
   /** Pays. A payment that has already been made counts as a success, and is never made twice. */
   confirm(payment: PaymentSecrets): Promise<{ error?: PaymentError }>
+  /** Signs the buyer out of what the sheet has signed them in to. */
+  forgetBuyer(): Promise<void>
 }
 
 export type PaymentProviderProps = { publishableKey: string; children: ReactElement }

@@ -5,6 +5,7 @@ import {
   PaymentIntent,
   PaymentSheetError,
   presentPaymentSheet,
+  resetPaymentSheetCustomer,
   retrievePaymentIntent,
 } from "@stripe/stripe-react-native"
 import { Linking } from "react-native"
@@ -73,4 +74,8 @@ export const paymentSheet: PaymentSheet = {
       const mayBePaid = error?.stripeErrorCode === "payment_intent_unexpected_state"
       return mayBePaid && (await isPaid(clientSecret)) ? {} : { error }
     }),
+
+  forgetBuyer: async () => {
+    await resetPaymentSheetCustomer()
+  },
 }

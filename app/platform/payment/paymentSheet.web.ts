@@ -9,7 +9,12 @@ const refuse = async () => ({
     localizedMessage: translate("checkout.placeholder"),
   },
 })
-const unavailableSheet: PaymentSheet = { prepare: refuse, choose: refuse, confirm: refuse }
+const unavailableSheet: PaymentSheet = {
+  prepare: refuse,
+  choose: refuse,
+  confirm: refuse,
+  forgetBuyer: async () => undefined,
+}
 
 /** The provider's sheet is for phones. In its place, the test channels have one that the local backend answers. */
 export const paymentSheet: PaymentSheet =

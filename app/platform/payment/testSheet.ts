@@ -72,4 +72,9 @@ export const testSheet: PaymentSheet = {
     )
     return { error }
   },
+
+  forgetBuyer: async () => {
+    savedCards = []
+    chosen = undefined
+  },
 }

@@ -2,6 +2,7 @@ import { useMemo, useRef } from "react"
 import { View } from "react-native"
 import { WebView } from "react-native-webview"
 import { VIDEO_EMBED_ORIGIN } from "@/config/videoSite"
+import { outsideLinks } from "../webView/outsideLinks"
 import type { VideoEmbedProps } from "./contract"
 import { getEmbedUrl } from "./embedMessages"
 import { useEmbedPlayer } from "./useEmbedPlayer"
@@ -35,6 +36,7 @@ export const VideoEmbed = (props: VideoEmbedProps) => {
   return (
     <View style={{ height }}>
       <WebView
+        {...outsideLinks}
         ref={webView}
         source={page}
         style={style}
