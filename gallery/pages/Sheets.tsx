@@ -22,7 +22,7 @@ export const Sheets = observer(() => {
       </Page>
       {isShown && (
         <Box style={StyleSheet.absoluteFill} pointerEvents="box-none">
-          <Sheet ref={sheet} safeBottom onClose={() => setIsShown(false)}>
+          <Sheet ref={sheet} aria-label="Delete your account?" safeBottom onClose={() => setIsShown(false)}>
             {() => (
               <Box paddingHorizontal="screenPadding" paddingBottom="screenPadding" gap="contentMarginSm">
                 <Text role="heading" text="Delete your account?" variant="titleSm" />

@@ -1,4 +1,5 @@
 import { Box, type BoxProps } from "@/components/box/Box"
+import { Announcement } from "@/components/text/Announcement"
 import { Text } from "@/components/text/Text"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
 import type { OperationStatus } from "@/models/helpers/status"
@@ -44,7 +45,6 @@ export const Alert = ({
   return (
     <Box
       {...look}
-      aria-live="polite"
       flexDirection="row"
       alignItems="center"
       minHeight={94}
@@ -58,6 +58,7 @@ export const Alert = ({
     >
       {isDone ? <Checkmark /> : <X />}
       <Text {...message} variant="bodyMd" flex={1} />
+      <Announcement {...message} />
     </Box>
   )
 }

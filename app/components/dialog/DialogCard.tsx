@@ -25,10 +25,10 @@ export const DialogCard = ({
   "aria-label": label,
   ...card
 }: Omit<DialogProps, "disableModal" | "recordContext">) => {
-  const focusRef = useOverlayFocus(onDismiss)
+  const dialog = useOverlayFocus(onDismiss)
   const Container = avoidKeyboard ? KeyboardAvoidingBox : View
   return (
-    <Box ref={focusRef} role="dialog" aria-modal aria-label={label} style={StyleSheet.absoluteFill}>
+    <Box {...dialog} aria-label={label} style={StyleSheet.absoluteFill}>
       <AnimatedBox {...overlayTransitions} flex={1} backgroundColor="overlay">
         <Container style={flexStyles.flex}>
           {/* Large texts may need more room than the screen has. */}

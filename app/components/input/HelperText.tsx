@@ -1,5 +1,6 @@
 import { FadeIn, FadeOut } from "react-native-reanimated"
 import { useFieldError } from "@/components/form/useFieldError"
+import { Announcement } from "@/components/text/Announcement"
 import { AnimatedText, type AnimatedTextProps } from "@/components/text/AnimatedText"
 import { getLineLimit } from "@/components/text/getLineLimit"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
@@ -33,17 +34,20 @@ const Line = (props: HelperTextProps) => {
   const text = error || (helperTx ? translate(helperTx, helperTxOptions) : helperText)
   if (!text) return null
   return (
-    <AnimatedText
-      // Screen readers tell of an error that appears.
-      aria-live={error ? "polite" : undefined}
-      entering={entering}
-      exiting={exiting}
-      text={text}
-      variant="bodySm"
-      color={getColor(props)}
-      numberOfLines={getLineLimit({ numberOfLines: 2 })}
-      {...rest}
-    />
+    <>
+      <AnimatedText
+        // Screen readers tell of an error that appears.
+        role={error ? "alert" : undefined}
+        entering={entering}
+        exiting={exiting}
+        text={text}
+        variant="bodySm"
+        color={getColor(props)}
+        numberOfLines={getLineLimit({ numberOfLines: 2 })}
+        {...rest}
+      />
+      {error && <Announcement text={error} />}
+    </>
   )
 }
 

@@ -57,7 +57,9 @@ export type InputContainerProps = Omit<AnimatedBoxProps, "children" | "backgroun
     isFocused?: SharedValue<boolean>
     enableLayoutAnimation?: boolean
     /** What the frame is to screen readers and the keyboard where it is itself the control. */
-    control?: Pick<PressableProps, "role" | "aria-label" | "aria-expanded" | "aria-valuetext">
+    control?: Pick<PressableProps, "role" | "aria-label" | "aria-expanded" | "aria-valuetext"> & {
+      "aria-controls"?: string
+    }
     /** Names the line below to the control that it describes. */
     lineId?: string
     style?: StyleProp<ViewStyle>

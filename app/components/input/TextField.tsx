@@ -32,13 +32,16 @@ export const TextField = forwardRef<TextInput, TextFieldProps>((props, ref) => {
   } = props
   const { colors } = useTheme()
   const Field = (inBottomSheet ? BottomSheetTextInput : TextInput) as typeof TextInput
+  const placeholderText = placeholderTx ? translate(placeholderTx, placeholderTxOptions) : placeholder
   return (
     <Field
       ref={ref}
       maxFontSizeMultiplier={MAX_TEXT_SCALE}
       {...claimsTouches}
       {...rest}
-      placeholder={placeholderTx ? translate(placeholderTx, placeholderTxOptions) : placeholder}
+      // The placeholder goes with the first letter, and a name that is only read there with it.
+      aria-label={rest["aria-label"] ?? placeholderText}
+      placeholder={placeholderText}
       placeholderTextColor={colors[placeholderColor]}
       returnKeyLabel={returnKeyLabelTx ? translate(returnKeyLabelTx) : returnKeyLabel}
       underlineColorAndroid="transparent"

@@ -62,7 +62,7 @@ export const NotificationPicture = ({ picture, image }: NotificationPictureProps
       return (
         <Avatar
           role="img"
-          aria-label="Kivo symbol"
+          aria-label="Kivo"
           size={PICTURE_SIZE}
           marginRight={frame.marginRight}
           source={logomark}

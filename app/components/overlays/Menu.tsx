@@ -7,13 +7,11 @@ import { MenuButton } from "./MenuButton"
 import { useCloseMenu } from "./useCloseMenu"
 
 export const Menu = ({ items, headerText, headerTx, headerTxOptions }: MenuConfiguration) => {
-  const focusRef = useOverlayFocus(useCloseMenu())
+  const dialog = useOverlayFocus(useCloseMenu())
   const hasHeader = Boolean(headerText || headerTx)
   return (
     <Box
-      ref={focusRef}
-      role="dialog"
-      aria-modal
+      {...dialog}
       aria-label={
         (headerTx && translate(headerTx, headerTxOptions)) || headerText || translate("accessibility.menu")
       }

@@ -1,6 +1,6 @@
 import { compareStructural } from "mobx"
 import { observer } from "mobx-react-lite"
-import { useCallback, useEffect, useRef, useState } from "react"
+import { useCallback, useEffect, useId, useRef, useState } from "react"
 import { useDerivedValue, useSharedValue } from "react-native-reanimated"
 import { InputContainer, type InputContainerProps } from "@/components/input/InputContainer"
 import type { SheetModalMethods } from "@/components/sheet/SheetModal"
@@ -51,6 +51,7 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
     ...container
   } = props
   const { label, labelTx, labelTxOptions } = container
+  const sheetId = useId()
   const sheet = useRef<SheetModalMethods>(null)
   const isUnavailable = disabled || !data?.length
   const selectedOption = getSelectedOption(selectedValue, data, optionExtractor)
@@ -105,6 +106,7 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
           role: "combobox",
           "aria-label": ariaLabel ?? labelText ?? header,
           "aria-expanded": isExpanded,
+          "aria-controls": sheetId,
           "aria-valuetext": selectedOption?.label,
         }}
         {...container}
@@ -119,6 +121,7 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
       </InputContainer>
       <SelectSheet
         ref={sheet}
+        id={sheetId}
         header={header}
         label={labelText}
         dismiss={dismiss}

@@ -9,10 +9,10 @@ import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 
 const CLOSED_POSITION = -1
 
-type ContentProps = PropsWithChildren<{ header?: string; label?: string; onEscape: () => void }>
+type ContentProps = PropsWithChildren<{ id: string; header?: string; label?: string; onEscape: () => void }>
 
-const Content = ({ header, label, onEscape, children }: ContentProps) => (
-  <Box ref={useOverlayFocus(onEscape)} role="dialog" aria-modal aria-label={header ?? label}>
+const Content = ({ id, header, label, onEscape, children }: ContentProps) => (
+  <Box {...useOverlayFocus(onEscape)} id={id} aria-label={header ?? label}>
     {header ? (
       <Text
         role="heading"

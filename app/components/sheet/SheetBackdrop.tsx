@@ -12,6 +12,8 @@ export type SheetBackdropProps = BottomSheetBackdropProps & {
 export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => (
   <BottomSheetBackdrop
     accessibilityLabel={translate("accessibility.close")}
+    // The library has a hint of its own, in English, which only another one replaces.
+    accessibilityHint=" "
     {...rest}
     appearsOnIndex={0}
     disappearsOnIndex={-1}

@@ -3,6 +3,7 @@ import { BottomSheetModal, type BottomSheetModalProps } from "@/platform/bottomS
 import { WindowOverlay } from "@/platform/windowOverlay/WindowOverlay"
 import { handleStyles } from "@/theme/ThemeIndex"
 import { SheetBackButton } from "./SheetBackButton"
+import { quietFrame } from "./quietFrame"
 import { sheetStyles } from "./sheetStyles"
 
 export type SheetModalProps = Omit<BottomSheetModalProps<undefined>, "children"> & { children?: ReactNode }
@@ -13,9 +14,9 @@ export const SheetModal = forwardRef<SheetModalMethods, SheetModalProps>(
   ({ children, style, ...rest }, ref) => (
     <BottomSheetModal
       ref={ref}
-      backgroundStyle={sheetStyles.background}
       containerComponent={WindowOverlay}
       style={[sheetStyles.sheet, style]}
+      {...quietFrame}
       {...handleStyles}
       {...rest}
     >

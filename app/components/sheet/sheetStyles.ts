@@ -12,5 +12,5 @@ export const sheetStyles = StyleSheet.create({
     borderTopLeftRadius: CORNER_RADIUS,
     borderTopRightRadius: CORNER_RADIUS,
   },
-  background: { backgroundColor: colors.background },
+  background: { backgroundColor: colors.background, borderRadius: CORNER_RADIUS },
 })

@@ -1,6 +1,7 @@
 import { FadeInUp, FadeOutUp } from "react-native-reanimated"
 import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox"
 import { Icon, type IconName } from "@/components/icon/Icon"
+import { Announcement } from "@/components/text/Announcement"
 import { Text } from "@/components/text/Text"
 import type { TextContent } from "@/components/text/textContent"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
@@ -42,6 +43,7 @@ export const StatusBar = ({
         textAlign="center"
         color={textColor}
       />
+      {rest.role && <Announcement {...{ tx, txOptions, text }} />}
     </AnimatedBox>
   )
 }

@@ -1,5 +1,6 @@
 import { forwardRef, useMemo } from "react"
 import { translate } from "@/i18n/I18nIndex"
+import { Announcement } from "./Announcement"
 import { FittedText } from "./FittedText"
 import { getLineLimit } from "./getLineLimit"
 import type { TextContent } from "./textContent"
@@ -22,7 +23,8 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
     [flex, style],
   )
   const Base = rest.adjustsFontSizeToFit ? FittedText : ThemedText
-  return (
+  const content = getContent(props)
+  const drawn = (
     <Base
       ref={ref}
       {...rest}
@@ -30,8 +32,15 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
       numberOfLines={getLineLimit(props)}
       style={textStyle}
     >
-      {getContent(props)}
+      {content}
     </Base>
+  )
+  if ((rest.role !== "alert" && rest.role !== "status") || typeof content !== "string") return drawn
+  return (
+    <>
+      {drawn}
+      <Announcement text={content} />
+    </>
   )
 })
 Text.displayName = "Text"

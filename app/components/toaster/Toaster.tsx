@@ -3,6 +3,7 @@ import { FadeOutDown, SlideInDown } from "react-native-reanimated"
 import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox"
 import { Modal } from "@/components/modal/Modal"
 import type { PressableProps } from "@/components/pressable/Pressable"
+import { Announcement } from "@/components/text/Announcement"
 import { Text } from "@/components/text/Text"
 import type { TextContent } from "@/components/text/textContent"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
@@ -86,6 +87,7 @@ export const Toaster = ({
           flex={1}
           marginRight="relatedContentMargin"
         />
+        <Announcement {...{ tx, txOptions, text }} />
         {(ctaTx || ctaText) && (
           <ToasterCta tx={ctaTx} txOptions={ctaTxOptions} text={ctaText} color={ctaColor} onPress={onPress} />
         )}

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react"
 import { View } from "react-native"
 import { useIsFocused } from "@react-navigation/native"
 import { flexStyles } from "@/theme/ThemeIndex"
+import { hiddenIf } from "@/utils/hiddenIf"
 
 /**
  * Frames the pages of a top tab navigator. The page beside the one in view can't take the
@@ -10,7 +11,7 @@ import { flexStyles } from "@/theme/ThemeIndex"
 export const TopTabPage = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
   return (
-    <View aria-hidden={!isFocused} {...{ inert: !isFocused }} style={flexStyles.flex}>
+    <View {...hiddenIf(!isFocused)} style={flexStyles.flex}>
       {children}
     </View>
   )

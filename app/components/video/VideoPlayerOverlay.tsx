@@ -6,9 +6,9 @@ import { PlayButton } from "./PlayButton"
 import type { PlayerState } from "./playerReducer"
 
 const PlayerError = () => (
-  <Box role="alert" alignItems="center">
+  <Box alignItems="center">
     <Text aria-hidden variant="bodyMd" color="videoPlayerOverlayText" marginBottom="xs" text="¯\_(ツ)_/¯" />
-    <Text variant="bodyMd" color="videoPlayerOverlayText" tx="error.video-player.generic" />
+    <Text role="alert" variant="bodyMd" color="videoPlayerOverlayText" tx="error.video-player.generic" />
   </Box>
 )
 

@@ -40,7 +40,7 @@ export const LocationsMiniMap = observer(({ locations, showQVHunt, onOpen }: Loc
     longitudeDelta: SPAN,
   }
   return (
-    <MiniMap aria-label={headerText} region={region} onPress={open}>
+    <MiniMap aria-label={`${headerText}: ${label}`} region={region} onPress={open}>
       <MapMarker coordinate={coordinates} label={label} showLabel maxWidth={MAP_MARKER_LABEL_MAX_WIDTH} />
     </MiniMap>
   )

@@ -4,6 +4,7 @@ import { Box } from "@/components/ComponentsIndex"
 import { SheetBackButton } from "@/components/sheet/SheetBackButton"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { BottomSheet } from "@/platform/bottomSheet/bottomSheet"
+import { quietFrame } from "@/components/sheet/quietFrame"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { borderRadii } from "@/theme/ThemeIndex"
 import { PEAK_INDEX, PEEK_INDEX, SHEET_SHADOW_RADIUS } from "./mapSheetLayout"
@@ -40,7 +41,12 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
     const sheetRef = useRef<BottomSheet>(null)
     const isClosing = useRef(false)
     const [isExpanded, setIsExpanded] = useState(false)
-    const focusRef = useOverlayFocus(() => sheetRef.current?.close())
+    // The map beneath can still be used.
+    const {
+      accessibilityViewIsModal: _,
+      "aria-modal": __,
+      ...dialog
+    } = useOverlayFocus(() => sheetRef.current?.close())
 
     useImperativeHandle(ref, () => ({ close: () => sheetRef.current?.close() }), [])
 
@@ -59,7 +65,7 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
           snapPoints={snapPoints.map((height) => height + tabBarCompensation)}
           enableDynamicSizing={false}
           enablePanDownToClose
-          accessible={false}
+          {...quietFrame}
           handleComponent={null}
           bottomInset={-SHEET_SHADOW_RADIUS}
           backgroundStyle={styles.sheetBackground}
@@ -81,8 +87,7 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
         >
           <SheetBackButton />
           <Box
-            ref={focusRef}
-            role="dialog"
+            {...dialog}
             aria-label={label}
             flex={1}
             overflow="hidden"

@@ -10,6 +10,7 @@ import {
   type SheetMethods,
   Text,
 } from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
 import { type CardChoice, type CardQuestion, cardQuestion } from "@/platform/payment/cardQuestion"
 import { getCardLabel, NEW_CARDS } from "@/platform/payment/TestCard"
 import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
@@ -34,7 +35,12 @@ const CardSheet = ({ savedCards, chosen, answer }: CardQuestion) => {
   }
 
   return (
-    <Sheet ref={sheet} safeBottom onClose={() => answer(choice.current)}>
+    <Sheet
+      aria-label={translate("checkout.payment-method.section-title")}
+      ref={sheet}
+      safeBottom
+      onClose={() => answer(choice.current)}
+    >
       <Box paddingHorizontal="screenPadding" paddingBottom="containerPaddingMd" gap="contentMarginSm">
         <RadioGroup
           titleTx="checkout.payment-method.section-title"

@@ -30,7 +30,7 @@ export const ZyrNodeInfo = observer(({ zyrNode, portalHost, sheetTitle, ...rest 
       />
       {isOpen && (
         <Modal hostName={portalHost}>
-          <Sheet onClose={() => setIsOpen(false)}>
+          <Sheet aria-label={sheetTitle ?? zyrNode.name} onClose={() => setIsOpen(false)}>
             <Box
               paddingHorizontal="screenPadding"
               style={{ paddingBottom: tabBarCompensation + spacing.containerPaddingMd }}

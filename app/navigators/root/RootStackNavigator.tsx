@@ -3,9 +3,11 @@ import { useMemo } from "react"
 import { ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
 import { KivoSystemsStatusBar } from "@/components/kivo-systems-status-bar/KivoSystemsStatusBar"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
+import { BeneathOverlays } from "@/platform/windowOverlay/BeneathOverlays"
 import { noHeader } from "../stacks/screenOptions"
 import { getFirstRoute } from "./getFirstRoute"
 import { installCoveredScreenStyles } from "./installCoveredScreenStyles"
+import { installFocusReturn } from "./installFocusReturn"
 import { rootRouter } from "./rootRouter"
 import { sharedRoutes } from "./sharedRoutes"
 import { signedInModals, signedInRoutes } from "./signedInRoutes"
@@ -14,6 +16,7 @@ import { Stack } from "./Stack"
 import { useResetter } from "./useResetter"
 
 installCoveredScreenStyles()
+installFocusReturn()
 
 const getFirst = ({ showMainStack, authService, accountService }: RootStore) =>
   getFirstRoute({
@@ -33,15 +36,17 @@ export const RootStackNavigator = observer(() => {
   return (
     <KivoSystemsStatusBar>
       <NetworkStatusBar>
-        <Stack.Navigator
-          initialRouteName={getFirst(rootStore)}
-          screenOptions={noHeader}
-          UNSTABLE_router={router}
-        >
-          {showMainStack ? signedInRoutes : signedOutRoutes}
-          {showMainStack && signedInModals}
-          {sharedRoutes}
-        </Stack.Navigator>
+        <BeneathOverlays>
+          <Stack.Navigator
+            initialRouteName={getFirst(rootStore)}
+            screenOptions={noHeader}
+            UNSTABLE_router={router}
+          >
+            {showMainStack ? signedInRoutes : signedOutRoutes}
+            {showMainStack && signedInModals}
+            {sharedRoutes}
+          </Stack.Navigator>
+        </BeneathOverlays>
         <ModalHost name="dialog" overWindow="dialogs" />
       </NetworkStatusBar>
     </KivoSystemsStatusBar>

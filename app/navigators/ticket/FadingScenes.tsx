@@ -5,6 +5,7 @@ import { scheduleOnRN } from "react-native-worklets"
 import { flexStyles, timings } from "@/theme/ThemeIndex"
 import { SharedTransitionContext } from "@/utils/navigation/shared-element/SharedTransitionContext"
 import type { Endpoint } from "@/utils/navigation/shared-element/SharedTransitionContext"
+import { hiddenIf } from "@/utils/hiddenIf"
 import { useEvent } from "@/utils/useEvent"
 
 type Scene = { key: string; element: ReactElement }
@@ -56,7 +57,7 @@ export const FadingScenes = ({ scenes }: { scenes: Scene[] }) => {
         return (
           <SharedTransitionContext.Provider key={key} value={isUpper ? upperTransition : lowerTransition}>
             <Animated.View
-              aria-hidden={!isFocused}
+              {...hiddenIf(!isFocused)}
               pointerEvents={isFocused ? "auto" : "none"}
               style={[StyleSheet.absoluteFill, isUpper && fade]}
             >

@@ -2,6 +2,7 @@ export {
   default as BottomSheet,
   BottomSheetBackdrop,
   BottomSheetFlatList,
+  BottomSheetHandle,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
@@ -9,4 +10,10 @@ export {
   useBottomSheet,
   useBottomSheetGestureHandlers,
 } from "@gorhom/bottom-sheet"
-export type { BottomSheetBackdropProps, BottomSheetModalProps, BottomSheetProps } from "@gorhom/bottom-sheet"
+export type {
+  BottomSheetBackdropProps,
+  BottomSheetBackgroundProps,
+  BottomSheetHandleProps,
+  BottomSheetModalProps,
+  BottomSheetProps,
+} from "@gorhom/bottom-sheet"

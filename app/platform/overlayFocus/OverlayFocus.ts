@@ -1,8 +1,9 @@
 import type { Ref } from "react"
-import type { View } from "react-native"
+import type { View, ViewProps } from "react-native"
 
 /**
- * Gives the reference that an overlay puts on its card. `onDismiss` answers the Escape key. An overlay that stays
- * drawn while it is closed says when it is open.
+ * Gives the properties that make an overlay's card a dialog for the keyboard and for screen readers. `onDismiss`
+ * answers the Escape key and the gesture of the same meaning. An overlay that stays drawn while it is closed says
+ * when it is open.
  */
-export type OverlayFocus = (onDismiss?: () => void, isOpen?: boolean) => Ref<View> | undefined
+export type OverlayFocus = (onDismiss?: () => void, isOpen?: boolean) => ViewProps & { ref?: Ref<View> }

@@ -51,5 +51,5 @@ export const useOverlayFocus: OverlayFocus = (onDismiss, isOpen = true) => {
     if (isOpen && document.activeElement === document.body) cardRef.current?.focus()
   })
 
-  return cardRef
+  return { ref: cardRef, role: "dialog", "aria-modal": true }
 }

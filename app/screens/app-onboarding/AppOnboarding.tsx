@@ -49,12 +49,10 @@ export const AppOnboarding = observer(() => {
     return () => clearTimeout(timer)
   }, [discard, isLeaving, isMotionReduced])
 
-  const focusRef = useOverlayFocus(undefined, !isLeaving)
+  const dialog = useOverlayFocus(undefined, !isLeaving)
   return (
     <Box
-      ref={focusRef}
-      role="dialog"
-      aria-modal
+      {...dialog}
       aria-label={translate("app-onboarding.prompt.title")}
       pointerEvents={isLeaving ? "none" : "auto"}
       style={StyleSheet.absoluteFill}

@@ -3,12 +3,13 @@ import type { NavigationProp } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { FadeOut } from "react-native-reanimated"
 import { GestureDetector } from "react-native-gesture-handler"
-import { AnimatedBox, Screen } from "@/components/ComponentsIndex"
+import { AnimatedBox, Box, Screen } from "@/components/ComponentsIndex"
 import { CardPressable } from "@/components/pressable/CardPressable"
 import { useCompany } from "@/hooks/data/DataHooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { FunFact } from "@/modules/company/detail/fun-fact/FunFact"
 import { QVHuntCelebration } from "@/modules/hunt/QVHuntCelebration"
+import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { timings } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
@@ -48,6 +49,8 @@ export const FunFactModal = observer(({ navigation, route }: FunFactModalProps) 
     close()
   }
 
+  const dialog = useOverlayFocus(putBack)
+
   if (isCelebrating)
     return (
       <Screen backgroundColor="transparent">
@@ -56,23 +59,25 @@ export const FunFactModal = observer(({ navigation, route }: FunFactModalProps) 
     )
   return (
     <Screen backgroundColor="overlayLight">
-      <GestureDetector gesture={gesture}>
-        <CardPressable
-          aria-label={translate("accessibility.close")}
-          flex={1}
-          justifyContent="center"
-          paddingHorizontal="screenPadding"
-          onPress={putBack}
-        >
-          <AnimatedBox
-            exiting={exiting}
-            pointerEvents="none"
-            style={[layout && { position: "absolute", ...layout }, turn]}
+      <Box {...dialog} aria-label={funFact} flex={1}>
+        <GestureDetector gesture={gesture}>
+          <CardPressable
+            aria-label={translate("accessibility.close")}
+            flex={1}
+            justifyContent="center"
+            paddingHorizontal="screenPadding"
+            onPress={putBack}
           >
-            <FunFact funFact={funFact} />
-          </AnimatedBox>
-        </CardPressable>
-      </GestureDetector>
+            <AnimatedBox
+              exiting={exiting}
+              pointerEvents="none"
+              style={[layout && { position: "absolute", ...layout }, turn]}
+            >
+              <FunFact funFact={funFact} />
+            </AnimatedBox>
+          </CardPressable>
+        </GestureDetector>
+      </Box>
     </Screen>
   )
 })

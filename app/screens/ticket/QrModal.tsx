@@ -4,6 +4,7 @@ import { Box, QrCode, Text } from "@/components/ComponentsIndex"
 import { CardPressable } from "@/components/pressable/CardPressable"
 import { useMaximumBrightness } from "@/components/code/useMaximumBrightness"
 import { translate } from "@/i18n/I18nIndex"
+import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { spacing, timings } from "@/theme/ThemeIndex"
 import { delay } from "@/utils/delay"
 import type { TicketStackParamList } from "@/utils/navigation/routes"
@@ -28,30 +29,33 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
     if (!hasBeenToggledManually) await resetBrightness()
   }
 
+  const dialog = useOverlayFocus(() => void close())
   return (
-    <CardPressable
-      aria-label={translate("accessibility.close")}
-      flex={1}
-      alignItems="center"
-      justifyContent="center"
-      backgroundColor="overlay"
-      onPress={() => void close()}
-    >
-      <Box alignItems="center" pointerEvents="none">
-        <SharedElement tag={`qr.${ticketKey}`}>
-          <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
-        </SharedElement>
-        <Box marginTop="contentMarginXs">
-          <SharedElement tag={`ticket-count.${ticketKey}`}>
-            <Text
-              tx="ticket.count-indicator"
-              txOptions={{ ticketNumber, ticketCount }}
-              variant="bodyMd"
-              color="qrCodeModalTicketCountIndicatorText"
-            />
+    <Box {...dialog} aria-label={translate("accessibility.qr-code")} flex={1}>
+      <CardPressable
+        aria-label={translate("accessibility.close")}
+        flex={1}
+        alignItems="center"
+        justifyContent="center"
+        backgroundColor="overlay"
+        onPress={() => void close()}
+      >
+        <Box alignItems="center" pointerEvents="none">
+          <SharedElement tag={`qr.${ticketKey}`}>
+            <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
           </SharedElement>
+          <Box marginTop="contentMarginXs">
+            <SharedElement tag={`ticket-count.${ticketKey}`}>
+              <Text
+                tx="ticket.count-indicator"
+                txOptions={{ ticketNumber, ticketCount }}
+                variant="bodyMd"
+                color="qrCodeModalTicketCountIndicatorText"
+              />
+            </SharedElement>
+          </Box>
         </Box>
-      </Box>
-    </CardPressable>
+      </CardPressable>
+    </Box>
   )
 }

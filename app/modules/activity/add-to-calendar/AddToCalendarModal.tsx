@@ -26,9 +26,7 @@ const Content = ({ status, calendars, save, onEscape }: ContentProps) => {
   const { bottom } = useSafeAreaInsets()
   return (
     <Box
-      ref={useOverlayFocus(onEscape)}
-      role="dialog"
-      aria-modal
+      {...useOverlayFocus(onEscape)}
       aria-label={translate("activity.add-to-calendar.button-text")}
       paddingHorizontal="screenPadding"
       style={{ paddingBottom: bottom }}

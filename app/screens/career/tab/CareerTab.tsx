@@ -6,15 +6,13 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CareerFilterBar } from "@/modules/ModulesIndex"
 import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { hiddenIf } from "@/utils/hiddenIf"
 import { buildContext } from "@/utils/records/buildContext"
 import { careerTabs } from "./careerTabs"
 import { ListMapToggle } from "./ListMapToggle"
 import { useMapToggle } from "./useMapToggle"
 import { usePrerenderMap } from "./usePrerenderMap"
 import { useSlidingBar } from "@/hooks/sliding-bar/useSlidingBar"
-
-/** What is drawn beneath the other view takes neither touches nor the keyboard's focus. */
-const hiddenIf = (isHidden: boolean) => ({ "aria-hidden": isHidden, inert: isHidden })
 
 /** The companies or jobs that suit the student, as a list and on a map. */
 export const CareerTab = observer(({ context }: { context: "company" | "job" }) => {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { useRef, useState } from "react"
 import { Alert, Box, Button, Icon, Sheet, type SheetMethods, Text } from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
 type CancelSignupSheetProps = { onDismiss: () => void; onSuccess?: () => void }
@@ -23,7 +24,12 @@ export const CancelSignupSheet = observer(({ onDismiss, onSuccess }: CancelSignu
     onSuccess?.()
   }
   return (
-    <Sheet ref={sheet} safeBottom onClose={onDismiss}>
+    <Sheet
+      aria-label={translate("onboarding.verify-account.cancel-signup.instructions")}
+      ref={sheet}
+      safeBottom
+      onClose={onDismiss}
+    >
       {() => (
         <Box paddingHorizontal="screenPadding" paddingBottom="containerPaddingMd" gap="contentMarginSm">
           <Alert status={hasFailed ? "error" : "idle"} txOnError="error.generic" />

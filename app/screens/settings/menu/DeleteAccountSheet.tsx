@@ -30,7 +30,12 @@ export const DeleteAccountSheet = observer(({ onDismiss, onConfirm }: DeleteAcco
       ],
     )
   return (
-    <Sheet ref={sheet} safeBottom onClose={onDismiss}>
+    <Sheet
+      aria-label={translate("settings.delete-account.callout-text")}
+      ref={sheet}
+      safeBottom
+      onClose={onDismiss}
+    >
       {() => (
         <Box paddingHorizontal="screenPadding" paddingBottom="containerPaddingMd" gap="contentMarginSm">
           <Box flexDirection="row" alignItems="center" gap="contentMarginSm">

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { Sheet, type SheetMethods } from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { FeedbackBackdrop } from "./FeedbackBackdrop"
 import { ScanFeedback } from "./ScanFeedback"
@@ -24,6 +25,7 @@ export const TicketScannerFeedbackSheet = observer(() => {
       // An answer may come while the sheet of the one before is closing.
       key={morvellsTicket?.sessionKey ?? "error"}
       ref={sheet}
+      aria-label={translate("accessibility.scan")}
       safeBottom
       backdropComponent={FeedbackBackdrop}
       // Where there is more to scroll to, only the handle pulls the sheet down.

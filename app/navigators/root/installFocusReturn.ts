@@ -1,0 +1,2 @@
+/** Phones keep a screen reader's place by themselves. */
+export const installFocusReturn = () => {}
