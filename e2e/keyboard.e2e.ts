@@ -1,0 +1,105 @@
+import type { Page } from "playwright-core"
+
+import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
+
+const app = useApp()
+
+const PATIENCE = 60
+
+/** What has the keyboard's focus, and whether people can see that. */
+const getFocus = (page: Page) =>
+  page.evaluate(() => {
+    const element = document.activeElement
+    if (!element || element === document.body) return undefined
+
+    const { left, right, top, bottom } = element.getBoundingClientRect()
+    const [x, y] = [(left + right) / 2, (top + bottom) / 2]
+    const hit = document.elementFromPoint(x, y)
+    const { outlineStyle, boxShadow } = getComputedStyle(element)
+    return {
+      name:
+        element.getAttribute("aria-label") ??
+        element.getAttribute("placeholder") ??
+        element.textContent ??
+        "",
+      html: element.outerHTML.slice(0, 300),
+      isSeen: Boolean(hit && (element.contains(hit) || hit.contains(element))),
+      isMarked: element.matches("input, textarea") || outlineStyle !== "none" || boxShadow !== "none",
+    }
+  })
+
+/** Presses Tab until the control has the focus. Whatever has it on the way must be named, and seen to have it. */
+const tabTo = async (name: string | RegExp, key = "Tab") => {
+  const passed: string[] = []
+  for (let press = 0; press < PATIENCE; press++) {
+    await app.page.keyboard.press(key)
+    const focus = await getFocus(app.page)
+    if (!focus) continue
+    passed.push(focus.name)
+    if (!focus.name || !focus.isMarked) throw new Error(`${focus.html} has the focus, but no name or no mark`)
+    if (typeof name === "string" ? focus.name === name : name.test(focus.name)) {
+      await eventually(async () => expect(await getFocus(app.page)).toMatchObject({ isSeen: true }))
+      return
+    }
+  }
+  throw new Error(`Tab doesn't get to ${name}, only to: ${passed.join(" | ")}`)
+}
+/** The bar of the tabs comes last, after a feed that may have no end. */
+const openTab = async (name: string) => {
+  await tabTo(name, "Shift+Tab")
+  await app.page.keyboard.press(" ")
+}
+const pressKey = async (name: string | RegExp, key = "Enter") => {
+  await tabTo(name)
+  await app.page.keyboard.press(key)
+}
+const expectFocus = (name: string | RegExp) =>
+  eventually(async () => expect((await getFocus(app.page))?.name).toMatch(name))
+
+test("a student signs in and buys a ticket without a pointer", async () => {
+  await app.open()
+  await app.button("Sign in").waitFor()
+  await pressKey("Sign in")
+  await tabTo("Email address", "Shift+Tab")
+  await app.page.keyboard.type("ada@kivo.test")
+  await tabTo("Password")
+  await app.page.keyboard.type("kivo-sample")
+  await pressKey("Sign in")
+  await app.tabs().waitFor()
+
+  await openTab("Events")
+  await app.button(/^Klubbkväll på Kajplats/).waitFor()
+  await pressKey(/^Klubbkväll på Kajplats/)
+  await app.button("Buy").waitFor()
+  await pressKey("Buy")
+  await app.shown("group", "Entrance").waitFor()
+  await pressKey("Increase")
+  await pressKey("Continue", " ")
+  await pressKey("Reserve ticket")
+  await app.button("Complete purchase").waitFor()
+})
+
+test("a menu keeps the focus while it is open, and gives it back", async () => {
+  await app.openSignedIn(undefined, "/activityDetail/club-night")
+  await app.button("Menu").waitFor()
+  await pressKey("Menu")
+  const menu = app.page.getByRole("dialog", { name: "Menu" })
+  await menu.waitFor()
+  for (let press = 0; press < 12; press++) {
+    await app.page.keyboard.press("Tab")
+    expect(await menu.evaluate((card) => card.contains(document.activeElement))).toBe(true)
+  }
+  await app.page.keyboard.press("Escape")
+  await expectFocus("Menu")
+})
+
+test("going back leads to what opened the screen", async () => {
+  await app.openSignedIn()
+  await app.tab("Events").click()
+  await app.button(/^Klubbkväll på Kajplats/).waitFor()
+  await pressKey(/^Klubbkväll på Kajplats/)
+  await app.button("Buy").waitFor()
+  await pressKey("Back")
+  await expectFocus(/^Klubbkväll på Kajplats/)
+})
