@@ -11,6 +11,7 @@ import { isNotNull } from "@/utils/isNotNull"
 import type { DepartmentSnapshot } from "../department/DepartmentModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createSearch } from "../helpers/createSearch"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
@@ -153,40 +154,30 @@ export const ActivityStoreModel = types
       })
     }),
   }))
-  .actions((self) => {
-    let latestSearch = ""
-    return {
-      refreshCalendarFeed: () => self.getCalendarFeed(true),
-      getActivityByKey: asyncAction(self, (key: string) =>
-        runRequest(self, "getActivity", getActivity(key), ({ activity, departments, membershipTypes }) => {
-          self.setExternalData(departments, membershipTypes)
-          self.addActivity(activity)
-        }),
-      ),
-      /** A silent load leaves the status alone. */
-      getSavedActivities: asyncAction(self, (isSilent: boolean = false) => {
-        const operation = isSilent ? { env: self.env, ...status("getSavedActivities")() } : self
-        return runRequest(operation, "getSavedActivities", getSavedActivities, ({ activities }) =>
-          self.addActivities(activities),
-        )
+  .actions((self) => ({
+    refreshCalendarFeed: () => self.getCalendarFeed(true),
+    getActivityByKey: asyncAction(self, (key: string) =>
+      runRequest(self, "getActivity", getActivity(key), ({ activity, departments, membershipTypes }) => {
+        self.setExternalData(departments, membershipTypes)
+        self.addActivity(activity)
       }),
-      getActivitiesByDepartment: asyncAction(self, (departmentKey: string) =>
-        runRequest(
-          self,
-          "getActivitiesByDepartment",
-          getActivitiesByDepartment(departmentKey),
-          ({ activities }) => self.addActivities(activities),
-        ),
+    ),
+    /** A silent load leaves the status alone. */
+    getSavedActivities: asyncAction(self, (isSilent: boolean = false) => {
+      const operation = isSilent ? { env: self.env, ...status("getSavedActivities")() } : self
+      return runRequest(operation, "getSavedActivities", getSavedActivities, ({ activities }) =>
+        self.addActivities(activities),
+      )
+    }),
+    getActivitiesByDepartment: asyncAction(self, (departmentKey: string) =>
+      runRequest(
+        self,
+        "getActivitiesByDepartment",
+        getActivitiesByDepartment(departmentKey),
+        ({ activities }) => self.addActivities(activities),
       ),
-      search: asyncAction(self, function* (searchString: string): Flow {
-        latestSearch = searchString
-        if (!searchString) return self.clearSearchResult()
-
-        const request = searchActivities({ searchString })
-        yield* runRequest(self, "searchActivities", request, ({ activities }) => {
-          // The replies to a quick typist may overtake each other.
-          if (searchString === latestSearch) self.setSearchResult(activities)
-        })
-      }),
-    }
-  })
+    ),
+    search: createSearch(self, "searchActivities", searchActivities, ({ activities }) =>
+      self.setSearchResult(activities),
+    ),
+  }))

@@ -1,6 +1,5 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
-import { openShareSheet } from "@/platform/share/openShareSheet"
 import { connectCompanies } from "@/services/api/company/connectCompanies"
 import { disconnectCompanies } from "@/services/api/company/disconnectCompanies"
 import { followCompanies } from "@/services/api/company/followCompanies"
@@ -18,6 +17,7 @@ import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
 import { resetStatus } from "../helpers/resetStatus"
 import { sendToggles } from "../helpers/sendToggles"
+import { shareLink } from "../helpers/shareLink"
 import { status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -155,23 +155,17 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
       ),
       resetConnectStatus: () => resetStatus(self, "connect"),
       resetDisconnectStatus: () => resetStatus(self, "disconnect"),
-      share: asyncAction(self, function* (context: RecordContextValue): Flow {
+      share: asyncAction(self, (context: RecordContextValue) => {
         const { key, name, logo, profile } = self
         logger.log(`shareCompany with key ${key}`)
-        void self.record({ element: "btn_shr", action: "opn_c", context })
-        try {
-          const socialMeta = { title: name, descriptionText: profile?.oneliner, imageUrl: logo.url.lg }
-          const link: string = yield createDynamicLink({ page: "company", key, socialMeta })
-          const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
-            `Check out ${name} in Kivo: ${link}`,
-          )
-          if (!isShared) return
-          const metadata = { share_method: method ?? null }
-          void self.record({ element: "btn_shr", action: "opn", context, metadata })
-          void logger.analytics.logShareCompany(key, method)
-        } catch (error) {
-          logger.error(error, `Error while sharing company ${key}`)
-        }
+        const socialMeta = { title: name, descriptionText: profile?.oneliner, imageUrl: logo.url.lg }
+        return shareLink(self, {
+          type: "company",
+          name,
+          createLink: () => createDynamicLink({ page: "company", key, socialMeta }),
+          logShare: logger.analytics.logShareCompany,
+          context,
+        })
       }),
     }
   })

@@ -11,6 +11,7 @@ import { isNotNull } from "@/utils/isNotNull"
 import { buildContext } from "@/utils/records/buildContext"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createSearch } from "../helpers/createSearch"
 import { isAccepted } from "../helpers/isAccepted"
 import { openReference } from "../helpers/openReference"
 import { runCountRequest } from "../helpers/runCountRequest"
@@ -106,57 +107,46 @@ export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
       self.viewabilityModules.delete(moduleKeyOf(listKey))
     },
   }))
-  .actions((self) => {
-    let latestSearch = ""
-    return {
-      getCompany: asyncAction(
-        self,
-        (
-          keys: { companyKey: string; companyProfileKey?: string },
-          context: string = buildContext("comp", "detl"),
-        ) =>
-          runRequest(self, "getCompany", getCompany(keys), ({ company, officeLocations }) =>
-            self.takeCompanies({ companies: [company], officeLocations }, context),
-          ),
-      ),
-      getCompaniesByKeys: asyncAction(self, (keys: string[], context: string) =>
-        runRequest(self, "getCompaniesByKeys", getCompaniesByKeys(keys), (reply) =>
-          self.takeCompanies(reply, context),
+  .actions((self) => ({
+    getCompany: asyncAction(
+      self,
+      (
+        keys: { companyKey: string; companyProfileKey?: string },
+        context: string = buildContext("comp", "detl"),
+      ) =>
+        runRequest(self, "getCompany", getCompany(keys), ({ company, officeLocations }) =>
+          self.takeCompanies({ companies: [company], officeLocations }, context),
         ),
+    ),
+    getCompaniesByKeys: asyncAction(self, (keys: string[], context: string) =>
+      runRequest(self, "getCompaniesByKeys", getCompaniesByKeys(keys), (reply) =>
+        self.takeCompanies(reply, context),
       ),
-      getFollowedCompanies: asyncAction(self, (context: string = "flwng") =>
-        runRequest(self, "getFollowedCompanies", getFollowedCompanies, (reply) =>
-          self.takeCompanies(reply, context),
-        ),
+    ),
+    getFollowedCompanies: asyncAction(self, (context: string = "flwng") =>
+      runRequest(self, "getFollowedCompanies", getFollowedCompanies, (reply) =>
+        self.takeCompanies(reply, context),
       ),
-      getFollowCount: asyncAction(self, () =>
-        runCountRequest(self, "getCompanyFollowCount", getCompanyFollowCount, ({ count }) => {
-          self.followCount = count
-        }),
-      ),
-      search: asyncAction(self, function* (searchString: string): Flow {
-        latestSearch = searchString
-        if (!searchString) return self.clearSearchResult()
-
-        const request = searchCompanies({ searchString })
-        yield* runRequest(self, "searchCompanies", request, ({ companies, officeLocations }) => {
-          // The replies to a quick typist may overtake each other.
-          if (searchString !== latestSearch) return
-          self.addOfficeLocations(officeLocations)
-          self.setSearchResult(companies)
-        })
+    ),
+    getFollowCount: asyncAction(self, () =>
+      runCountRequest(self, "getCompanyFollowCount", getCompanyFollowCount, ({ count }) => {
+        self.followCount = count
       }),
-      /** Asks whether a scanned code still counts, and if so has the scan counted. */
-      getCompanyQr: asyncAction(self, function* (companyKey: string, companyQrKey: string): Flow {
-        const keys = { companyKey, companyQrKey }
-        const outcome = yield* runRequest(self, "getCompanyQr", getCompanyQr(keys), ({ companyQr }) => {
-          self.companyQrs.set(companyQrKey, companyQr.isActive)
-          if (companyQr.isActive) void isAccepted(self.env, registerCompanyQrScan(keys))
-        })
-        // A code that has counted goes on counting when it can't be checked again.
-        if (outcome === "error" && self.companyQrs.get(companyQrKey) !== true) {
-          self.companyQrs.set(companyQrKey, "error")
-        }
-      }),
-    }
-  })
+    ),
+    search: createSearch(self, "searchCompanies", searchCompanies, ({ companies, officeLocations }) => {
+      self.addOfficeLocations(officeLocations)
+      self.setSearchResult(companies)
+    }),
+    /** Asks whether a scanned code still counts, and if so has the scan counted. */
+    getCompanyQr: asyncAction(self, function* (companyKey: string, companyQrKey: string): Flow {
+      const keys = { companyKey, companyQrKey }
+      const outcome = yield* runRequest(self, "getCompanyQr", getCompanyQr(keys), ({ companyQr }) => {
+        self.companyQrs.set(companyQrKey, companyQr.isActive)
+        if (companyQr.isActive) void isAccepted(self.env, registerCompanyQrScan(keys))
+      })
+      // A code that has counted goes on counting when it can't be checked again.
+      if (outcome === "error" && self.companyQrs.get(companyQrKey) !== true) {
+        self.companyQrs.set(companyQrKey, "error")
+      }
+    }),
+  }))

@@ -9,6 +9,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createSearch } from "../helpers/createSearch"
 import { runCountRequest } from "../helpers/runCountRequest"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -82,38 +83,28 @@ export const DepartmentStoreModel = types
       self.searchResultKeys.replace(snapshots.map(({ key }) => key))
     },
   }))
-  .actions((self) => {
-    let latestSearch = ""
-    return {
-      getDepartment: asyncAction(self, (key: string) =>
-        runRequest(self, "getDepartment", getDepartment(key), ({ department, departmentCountryNode }) => {
-          // The department's node is then there as soon as the department is.
-          self.rootNode.addZyrNode(departmentCountryNode)
-          self.addDepartment(department)
-        }),
-      ),
-      search: asyncAction(self, function* (searchString: string): Flow {
-        latestSearch = searchString
-        if (!searchString) return self.clearSearchResult()
-
-        const request = searchDepartments({ searchString })
-        yield* runRequest(self, "searchDepartments", request, ({ departments }) => {
-          // The replies to a quick typist may overtake each other.
-          if (searchString === latestSearch) self.setSearchResult(departments)
-        })
+  .actions((self) => ({
+    getDepartment: asyncAction(self, (key: string) =>
+      runRequest(self, "getDepartment", getDepartment(key), ({ department, departmentCountryNode }) => {
+        // The department's node is then there as soon as the department is.
+        self.rootNode.addZyrNode(departmentCountryNode)
+        self.addDepartment(department)
       }),
-      getFollowedDepartments: asyncAction(self, () =>
-        runRequest(self, "getFollowedDepartments", getFollowedDepartments, ({ departments }) =>
-          self.addDepartments(departments),
-        ),
+    ),
+    search: createSearch(self, "searchDepartments", searchDepartments, ({ departments }) =>
+      self.setSearchResult(departments),
+    ),
+    getFollowedDepartments: asyncAction(self, () =>
+      runRequest(self, "getFollowedDepartments", getFollowedDepartments, ({ departments }) =>
+        self.addDepartments(departments),
       ),
-      getFollowCount: asyncAction(self, () =>
-        runCountRequest(self, "getDepartmentFollowCount", getDepartmentFollowCount, ({ count }) => {
-          self._followCount = count
-        }),
-      ),
-    }
-  })
+    ),
+    getFollowCount: asyncAction(self, () =>
+      runCountRequest(self, "getDepartmentFollowCount", getDepartmentFollowCount, ({ count }) => {
+        self._followCount = count
+      }),
+    ),
+  }))
   .actions((self) => {
     const sendFollowings = (isFollowing: boolean) =>
       asyncAction(self, function* (departments: readonly Department[]): Flow {

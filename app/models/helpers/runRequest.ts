@@ -8,7 +8,8 @@ import type { Environment } from "./Environment"
 import { pressClock } from "./pressClock"
 import type { OperationState, OperationStatus, RequestOutcome } from "./status"
 
-type Good<Result> = Extract<Result, { kind: "ok" }>
+/** The reply of a request that succeeded. */
+export type Good<Result> = Extract<Result, { kind: "ok" }>
 
 /**
  * The usual life of a store's operation: "pending" while the request is out, then "done" once `onOk` has

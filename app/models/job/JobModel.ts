@@ -1,6 +1,5 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
-import { openShareSheet } from "@/platform/share/openShareSheet"
 import { createJobInteraction, type JobInteraction } from "@/services/api/job/createJobInteraction"
 import { saveJobs } from "@/services/api/job/saveJobs"
 import { unsaveJobs } from "@/services/api/job/unsaveJobs"
@@ -20,6 +19,7 @@ import { isAccepted } from "../helpers/isAccepted"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
 import { sendToggles } from "../helpers/sendToggles"
+import { shareLink } from "../helpers/shareLink"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
@@ -132,23 +132,17 @@ export const JobModel = JobFieldsModel.extend(withEnvironment)
         if (saved) void self.recordInteraction("save")
         yield sendToggles(self, [saveToggle], saved, saved ? saveJobs([key]) : unsaveJobs([key]))
       }),
-      share: asyncAction(self, function* (context: RecordContextValue): Flow {
+      share: asyncAction(self, (context: RecordContextValue) => {
         const { key, title, companyLogo } = self
         logger.log(`shareJob with key ${key}`)
-        void self.record({ element: "btn_shr", action: "opn_c", context })
-        try {
-          const socialMeta = { title, imageUrl: companyLogo.url.lg }
-          const link: string = yield createDynamicLink({ page: "job", key, socialMeta })
-          const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
-            `Check out this job in Kivo: ${link}`,
-          )
-          if (!isShared) return
-          const metadata = { share_method: method ?? null }
-          void self.record({ element: "btn_shr", action: "opn", context, metadata })
-          void logger.analytics.logShareJob(key, method)
-        } catch (error) {
-          logger.error(error, `Error while sharing job ${key}`)
-        }
+        const socialMeta = { title, imageUrl: companyLogo.url.lg }
+        return shareLink(self, {
+          type: "job",
+          name: "this job",
+          createLink: () => createDynamicLink({ page: "job", key, socialMeta }),
+          logShare: logger.analytics.logShareJob,
+          context,
+        })
       }),
     }
   })

@@ -11,6 +11,7 @@ import { isNotNull } from "@/utils/isNotNull"
 import type { DepartmentSnapshot } from "../department/DepartmentModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createSearch } from "../helpers/createSearch"
 import { runRequest } from "../helpers/runRequest"
 import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -127,7 +128,6 @@ export const MembershipStoreModel = types
     },
   }))
   .actions((self) => {
-    let latestSearch = ""
     let latestClaim: string | undefined
 
     return {
@@ -160,16 +160,9 @@ export const MembershipStoreModel = types
           ({ membershipTypes }) => self.addMembershipTypes(membershipTypes),
         ),
       ),
-      search: asyncAction(self, function* (searchString: string): Flow {
-        latestSearch = searchString
-        if (!searchString) return self.clearSearchResult()
-
-        const request = searchMemberships({ searchString })
-        yield* runRequest(self, "searchMemberships", request, ({ membershipTypes, departments }) => {
-          // The replies to a quick typist may overtake each other.
-          if (searchString === latestSearch) self.setSearchResult(membershipTypes, departments)
-        })
-      }),
+      search: createSearch(self, "searchMemberships", searchMemberships, ({ membershipTypes, departments }) =>
+        self.setSearchResult(membershipTypes, departments),
+      ),
       getMembershipType: asyncAction(self, (key: string) =>
         loadMembershipType(self, "getMembershipType", key, self.addMembershipType),
       ),

@@ -2,7 +2,6 @@ import dayjs from "dayjs"
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
-import { openShareSheet } from "@/platform/share/openShareSheet"
 import type { ApiError, HttpClient } from "@/services/api/ApiIndex"
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { consumeOffer } from "@/services/api/offer/consumeOffer"
@@ -32,6 +31,7 @@ import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
+import { shareLink } from "../helpers/shareLink"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
@@ -251,23 +251,17 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
           self.code = code
         })
       }),
-      share: asyncAction(self, function* (context: RecordContextValue): Flow {
+      share: asyncAction(self, (context: RecordContextValue) => {
         const { key, title, description, coverImage } = self
         logger.log(`shareOffer with key ${key}`)
-        void self.record({ element: "btn_shr", action: "opn_c", context })
-        try {
-          const socialMeta = { title, descriptionText: description ?? undefined, imageUrl: coverImage.url.lg }
-          const link: string = yield createLink({ page: "offer", key, socialMeta })
-          const { isShared, method }: Awaited<ReturnType<typeof openShareSheet>> = yield openShareSheet(
-            `Check out this offer in Kivo: ${link}`,
-          )
-          if (!isShared) return
-          const metadata = { share_method: method ?? null }
-          void self.record({ element: "btn_shr", action: "opn", context, metadata })
-          void logger.analytics.logShareOffer(key, method)
-        } catch (error) {
-          logger.error(error, `Error while sharing offer ${key}`)
-        }
+        const socialMeta = { title, descriptionText: description ?? undefined, imageUrl: coverImage.url.lg }
+        return shareLink(self, {
+          type: "offer",
+          name: "this offer",
+          createLink: () => createLink({ page: "offer", key, socialMeta }),
+          logShare: logger.analytics.logShareOffer,
+          context,
+        })
       }),
     }
   })
