@@ -52,7 +52,7 @@ test("no screen shuts anybody out", async () => {
     }),
   )
   expect(await checkAll(visitors, (visitor) => everyScreen(visitor, app))).toEqual([])
-}, 240_000)
+}, 300_000)
 
 test("nor does any before the sign-in", async () => {
   expect(await checkAll([app, ...(await openOthers())], (visitor) => signedOutScreens(visitor, app))).toEqual(

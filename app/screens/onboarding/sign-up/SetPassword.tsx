@@ -56,7 +56,7 @@ export const SetPassword = observer(({ scroll, step }: StepProps) => {
         helperTx="onboarding.set-password.instructions"
         secureTextEntry
         autoCapitalize="none"
-        autoComplete="password"
+        autoComplete="new-password"
         returnKeyType="done"
       />
       <TermsLine marginVertical="contentMarginMd" />
