@@ -110,6 +110,7 @@ export const shared = {
     "report-content-success:toaster": "Report sent",
     "content-edited:trailing-text": "Edited",
     "search-field-placeholder": "Search...",
+    "copied-to-share": "Copied. Paste it wherever you want to share it.",
   },
   "link-label": { "app-settings": "Go to app settings" },
   "list-module": {

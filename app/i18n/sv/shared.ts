@@ -110,6 +110,7 @@ export const shared = {
     "report-content-success:toaster": "Anmälan skickad",
     "content-edited:trailing-text": "Redigerat",
     "search-field-placeholder": "Sök...",
+    "copied-to-share": "Kopierat. Klistra in där du vill dela det.",
   },
   "link-label": { "app-settings": "Till appens inställningar" },
   "list-module": {
