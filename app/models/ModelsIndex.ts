@@ -8,16 +8,10 @@ export { buildContext } from "@/utils/records/buildContext"
 export { type Account } from "./account/AccountModel"
 export { AccountServiceModel } from "./account/AccountServiceModel"
 export { TooltipId } from "./account/TooltipId"
-export {
-  type ActivityLocation,
-  type ActivityLocationWithCoordinates,
-  isActivityLocationWithCoordinates,
-} from "./activity/ActivityLocationModel"
+export { type ActivityLocation, isActivityLocationWithCoordinates } from "./activity/ActivityLocationModel"
 export {
   type Activity,
-  type ActivityWithCohosts,
   type ActivityWithTickets,
-  type FullActivity,
   isActivity,
   isActivityWithCohosts,
   isActivityWithTickets,
@@ -32,7 +26,6 @@ export {
 export * from "./auth/AuthServiceModel"
 export { AuthStatus } from "./auth/AuthStatus"
 export { type CareerFilter, CareerFilterModel } from "./career-filter/CareerFilterModel"
-export { type CareerFilterForm } from "./career-filter/filterFormToFormSnapshot"
 export { getWorkModelLabel } from "./career-filter/getWorkModelLabel"
 export { type Industry } from "./career-filter/IndustryModel"
 export { type Perk } from "./career-filter/PerkModel"
@@ -48,11 +41,9 @@ export {
   isMembershipCart,
   isMembershipCartWithQuestions,
   type MembershipCart,
-  type MembershipCartWithQuestions,
 } from "./cart/MembershipCartModel"
 export { type MembershipEntryCategory } from "./cart/MembershipEntryCategoryModel"
 export { type PaymentIntentParams } from "./cart/PaymentIntentParamsModel"
-export { type PaymentMethod } from "./cart/PaymentStateModel"
 export { type RequestedInfoForm } from "./cart/RequestedInfoForm"
 export { isTicketCart, type TicketCart } from "./cart/TicketCartModel"
 export {
@@ -66,7 +57,6 @@ export { CompanyAdStoreModel } from "./company-ad/CompanyAdStoreModel"
 export {
   type Company,
   type CompanyWithProfile,
-  type FullCompany,
   isCompany,
   isCompanyWithProfile,
   isFullCompany,
@@ -79,10 +69,9 @@ export { type Announcement } from "./feed/AnnouncementModel"
 export * from "./feed/FeedItemModel"
 export { FeedModuleType, isFeedModuleType } from "./feed/FeedModuleType"
 export { FeedStoreModel } from "./feed/FeedStoreModel"
-export { type FileUpload } from "./file/FileUploadModel"
 export { FileStoreModel } from "./file/FileStoreModel"
-export { isFullJob, isJob, type FullJob, type Job } from "./job/JobModel"
-export { type JobMapLocation, JobStoreModel } from "./job/JobStoreModel"
+export { isFullJob, isJob, type Job } from "./job/JobModel"
+export { JobStoreModel } from "./job/JobStoreModel"
 export { LinkingServiceModel } from "./linking/LinkingServiceModel"
 export { isFullMembershipType, isMembershipType } from "./membership/membershipTypeGuards"
 export { type MembershipType } from "./membership/MembershipTypeModel"
@@ -105,7 +94,7 @@ export {
   type OfferWithRequiredMemberships,
   type OnlineOffer,
 } from "./offer/OfferModel"
-export { type OffersFilter, type OffersFilterForm } from "./offer/OffersFilterModel"
+export { type OffersFilter } from "./offer/OffersFilterModel"
 export { OFFER_SORT_TYPES, type OfferSortType } from "./offer/offerSortTypes"
 export { OfferStoreModel } from "./offer/OfferStoreModel"
 export { GUARDED_SCHOOL_KEYS, NON_STUDENT_ZYR_NODE_KEYS, OrgNodeStep } from "./onboarding/nodeKeys"
@@ -133,7 +122,6 @@ export {
 export {
   isSearchResultFooterItem,
   isSearchResultHeaderItem,
-  type SearchResultFooterItem,
   type SearchResultHeaderItem,
 } from "./search/searchResultTypeFactory"
 export { SettingsStoreModel } from "./settings/SettingsStoreModel"
@@ -161,8 +149,6 @@ export {
   isTicketWithRequestedInfoAnswers,
   type Ticket,
   type TicketMembership,
-  type TicketWithMemberships,
-  type TicketWithRequestedInfoAnswers,
   type TransferTicketByEmailForm,
 } from "./ticket/TicketModel"
 export { TicketStoreModel } from "./ticket/TicketStoreModel"

@@ -18,7 +18,7 @@ const SECRET_NAMES = new Set(
 )
 
 /** The one place that decides what is secret. */
-export const isSecret = (name: string) => SECRET_NAMES.has(name.toLowerCase())
+const isSecret = (name: string) => SECRET_NAMES.has(name.toLowerCase())
 
 /**
  * Copies a value with each secret in it replaced by whether it holds anything, at any depth, and links masked.

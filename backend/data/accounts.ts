@@ -13,7 +13,7 @@ import { newIdentityUser } from "../identity/IdentityUser"
  * uma@kivo.test     has signed up, but not confirmed her email address
  * nils@kivo.test    has an account from elsewhere, without the student role
  */
-export const SAMPLE_PASSWORD = "kivo-sample"
+const SAMPLE_PASSWORD = "kivo-sample"
 
 export type StudentWorkspace = {
   type: "student"

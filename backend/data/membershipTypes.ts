@@ -13,7 +13,7 @@ export type MembershipPeriod = {
 }
 
 type QuestionText = { index: number; isRequired: boolean; question: string }
-export type MembershipOption = { membershipMultichoiceOptionKey: string; index: number; label: string }
+type MembershipOption = { membershipMultichoiceOptionKey: string; index: number; label: string }
 export type MembershipQuestion =
   | (QuestionText & { membershipCheckboxQuestionKey: string })
   | (QuestionText & { membershipFreetextQuestionKey: string })

@@ -1,4 +1,4 @@
-export type OrgNodeType = "country" | "school" | "union" | "section"
+type OrgNodeType = "country" | "school" | "union" | "section"
 
 export type OrgNode = {
   orgNodeKey: string

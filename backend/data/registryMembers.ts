@@ -1,7 +1,7 @@
 /** What the outside registries know. Ada's personal number is 010412-2387 in all of them. */
-export type RegistryMember = { membershipTypeKey: string; personalNumber: string; memberNumber: number }
+type RegistryMember = { membershipTypeKey: string; personalNumber: string; memberNumber: number }
 
-export const registryMembers: RegistryMember[] = [
+const registryMembers: RegistryMember[] = [
   { membershipTypeKey: "engineers-union", personalNumber: "0104122387", memberNumber: 88 },
   { membershipTypeKey: "talmu-union", personalNumber: "0104122387", memberNumber: 120413 },
   { membershipTypeKey: "norrsken-union", personalNumber: "0104122387", memberNumber: 7341 },

@@ -6,7 +6,7 @@ import type { FastifyReply, FastifyRequest } from "fastify"
  */
 export const OWN_ORIGIN = "http://own-origin.invalid"
 
-export const originOf = (request: FastifyRequest) => `http://${request.host.replace(/[^\w.:[\]-]/g, "")}`
+const originOf = (request: FastifyRequest) => `http://${request.host.replace(/[^\w.:[\]-]/g, "")}`
 
 export const fillInOwnOrigin = async (request: FastifyRequest, _reply: FastifyReply, payload: unknown) =>
   typeof payload === "string" ? payload.replaceAll(OWN_ORIGIN, originOf(request)) : payload

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto"
 
 import type { TicketAnswer } from "../data/tickets"
 
-export type PurchaseStatus =
+type PurchaseStatus =
   "initiated" | "awaitingPayment" | "completed" | "canceledByUser" | "canceledByTimeout" | "validationFailed"
 
 export type ReservedTicket = {

@@ -16,7 +16,7 @@ export class InvalidOrder extends ApiError {
   }
 }
 
-export const discountedPrice = (price: number, { discount, discountType }: Discount) =>
+const discountedPrice = (price: number, { discount, discountType }: Discount) =>
   discountType === "fixed" ? price - discount : Math.round((price * (100 - discount)) / 100)
 
 /** What one ticket costs. The buyer must have picked the best discount that applies. */

@@ -4,7 +4,7 @@ import { Box } from "@/components/box/Box"
 import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
 import { Text, type TextProps } from "@/components/text/Text"
 
-export type HostsRowProps = Omit<PressableProps, "children"> & Pick<AvatarGroupProps, "avatars">
+type HostsRowProps = Omit<PressableProps, "children"> & Pick<AvatarGroupProps, "avatars">
 
 type Props = HostsRowProps & {
   avatarSize: number

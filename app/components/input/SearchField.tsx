@@ -19,7 +19,7 @@ export type SearchFieldHandle = {
   clear: () => void
 }
 
-export type SearchPressEvent = GestureResponderEvent & {
+type SearchPressEvent = GestureResponderEvent & {
   /** Keeps the field from taking the focus. */
   disableDefault: () => void
 }

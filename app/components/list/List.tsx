@@ -18,7 +18,7 @@ import { useRefreshControl } from "./useRefreshControl"
 import { useRowsInView } from "./useRowsInView"
 import { useStableItems } from "./useStableItems"
 
-export type ListSize = { height: number; width: number }
+type ListSize = { height: number; width: number }
 
 export type ListProps<Item extends ListEntry> = Omit<
   FlashListProps<Item>,

@@ -13,7 +13,7 @@ const darkRoutes = new Set([
   "ticketScanner",
 ])
 
-export const getStatusBarStyle = (routeName: string | undefined) =>
+const getStatusBarStyle = (routeName: string | undefined) =>
   routeName && darkRoutes.has(routeName) ? "light-content" : "dark-content"
 
 /** Sets the status bar's style whenever its screen gains focus. Redraws of the screen leave it alone. */

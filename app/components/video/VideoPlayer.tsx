@@ -15,7 +15,7 @@ import { isYoutubeUrl } from "./videoAddress"
 import { VideoPlayerOverlay } from "./VideoPlayerOverlay"
 import { YoutubePlayer } from "./YoutubePlayer"
 
-export type VideoPlayerHandle = { play(): void }
+type VideoPlayerHandle = { play(): void }
 
 export type VideoPlayerProps = Omit<BoxProps, "children" | "height"> & {
   ref?: Ref<VideoPlayerHandle>

@@ -350,7 +350,7 @@ export type FullActivity = Activity & { details: ActivityDetails }
 export type ActivityWithTickets = FullActivity & {
   details: { ticketTypesMap: NonNullable<ActivityDetails["ticketTypesMap"]> }
 }
-export type ActivityWithCohosts = Activity & { slimCohosts: NonNullable<Activity["slimCohosts"]> }
+type ActivityWithCohosts = Activity & { slimCohosts: NonNullable<Activity["slimCohosts"]> }
 
 export const isActivity = modelAsserter(ActivityModel)
 

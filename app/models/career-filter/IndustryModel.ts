@@ -1,6 +1,5 @@
 import { type Instance, types } from "mobx-state-tree"
 
-import { modelAsserter } from "../helpers/modelAsserter"
 
 export const IndustryModel = types
   .model("Industry", { key: types.identifier, name: types.string })
@@ -11,5 +10,3 @@ export const IndustryModel = types
   }))
 
 export interface Industry extends Instance<typeof IndustryModel> {}
-
-export const isIndustry = modelAsserter(IndustryModel)

@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { type SnapshotIn, types } from "mobx-state-tree"
 
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
 
@@ -56,5 +56,4 @@ export const MembershipQuestionAnswerModel = types.union(
   MultichoiceAnswerModel,
 )
 
-export type MembershipQuestionAnswer = Instance<typeof MembershipQuestionAnswerModel>
 export type MembershipQuestionAnswerSnapshot = SnapshotIn<typeof MembershipQuestionAnswerModel>

@@ -24,14 +24,7 @@ const CONTEXT = "app_srch"
 /** The list's first row, which shows nothing: its first sticky row can't be a section's. */
 const FAKE_HEADER = "FAKE_HEADER"
 
-export const SEARCHABLE_TABS = [
-  "home",
-  "calendar",
-  "memberships",
-  "career",
-  "offers",
-  "notifications",
-] as const
+const SEARCHABLE_TABS = ["home", "calendar", "memberships", "career", "offers", "notifications"] as const
 
 export type SearchableTab = (typeof SEARCHABLE_TABS)[number]
 

@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { type Instance, types } from "mobx-state-tree"
 
 import { Time } from "@/utils/Time"
 import { isNotNull } from "@/utils/isNotNull"
@@ -102,4 +102,3 @@ export const TicketTypeModel = types
   }))
 
 export interface TicketType extends Instance<typeof TicketTypeModel> {}
-export type TicketTypeSnapshot = SnapshotIn<typeof TicketTypeModel>

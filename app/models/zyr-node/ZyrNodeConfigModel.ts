@@ -1,7 +1,7 @@
 import { types } from "mobx-state-tree"
 
 /** How students of a node count their study time. */
-export const SegmentationTypeModel = types.enumeration("SegmentationType", ["semester", "year"])
+const SegmentationTypeModel = types.enumeration("SegmentationType", ["semester", "year"])
 
 export const ZyrNodeConfigModel = types.model("ZyrNodeConfig", {
   careerEnabled: types.boolean,

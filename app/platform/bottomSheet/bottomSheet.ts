@@ -1,7 +1,6 @@
 export {
   default as BottomSheet,
   BottomSheetBackdrop,
-  BottomSheetFlatList,
   BottomSheetHandle,
   BottomSheetModal,
   BottomSheetModalProvider,

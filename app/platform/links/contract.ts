@@ -29,14 +29,14 @@ export type ReferringParams = {
   otherUrl?: string
 }
 
-export type OpenListeners = {
+type OpenListeners = {
   onStart(event: { url: string; isCached: boolean }): void
   onComplete(event: { url: string; params: ReferringParams }): void
   onError(event: { url: string; error: unknown }): void
 }
 
 /** What the attribution service knows of an object that can be shared. */
-export type ContentObject = {
+type ContentObject = {
   identifier: string
   title?: string
   contentDescription?: string

@@ -16,7 +16,7 @@ export type PaymentOption = {
 
 export type PaymentError = { code?: string; message: string; localizedMessage?: string }
 
-export type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }
+type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }
 
 /** The payment provider's sheet. There is one: it serves the payment that it was prepared for last. */
 export type PaymentSheet = {

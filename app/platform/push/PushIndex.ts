@@ -1,5 +1,4 @@
 export { checkAndroidPermission, isRefusalFinal, shouldRequestAndroidPermission } from "./androidPermission"
-export type { PushPermission } from "./contract"
 export { isAuthorized } from "./isAuthorized"
 export { pushService } from "./pushService"
 export { requestNotificationPermission } from "./requestNotificationPermission"

@@ -1,5 +1,5 @@
 export * from "./Api"
-export { type ApiConfig, DEFAULT_API_CONFIG } from "./apiConfig"
+export { DEFAULT_API_CONFIG } from "./apiConfig"
 export * from "./apiErrors"
 export * from "./feature-flags/featureFlagsMapper"
 export * from "./feature-flags/getFeatureFlags"

@@ -38,7 +38,7 @@ export const isRepeatableRequest = (requestKey: string) =>
   repeatableRequests.test(requestKey) && !isSingleRequest(requestKey)
 
 /** Is never repeated by itself: whoever sent it decides what a missing answer means. */
-export const isSingleRequest = (requestKey: string) => singleRequests.test(requestKey)
+const isSingleRequest = (requestKey: string) => singleRequests.test(requestKey)
 
 /** Goes out without a bearer token. */
 export const isOpenEndpoint = (requestKey: string) => openEndpoints.has(requestKey)

@@ -69,7 +69,7 @@ export type CalendarStackParamList = { calendar: undefined } & CommonParamList
 export type MembershipStackParamList = { membershipTypes: undefined } & CommonParamList
 export type HomeStackParamList = { home: undefined } & CommonParamList
 export type ExplorerStackParamList = { campusExplorer: undefined } & CommonParamList
-export type CareerExplorerParamList = { companiesTab: undefined; jobsTab: undefined }
+type CareerExplorerParamList = { companiesTab: undefined; jobsTab: undefined }
 export type CareerStackParamList = {
   careerExplorer: NavigatorScreenParams<CareerExplorerParamList> | undefined
 } & CommonParamList
@@ -147,7 +147,7 @@ export type SignedInParamList = {
   ticketCheckoutStack: { activityKey: string }
 } & CommonParamList
 
-export type SignedOutParamList = {
+type SignedOutParamList = {
   landingPage: undefined
   resetPassword: undefined
   resetPasswordPending: undefined
@@ -156,7 +156,7 @@ export type SignedOutParamList = {
   verifyAccount: undefined
 }
 
-export type SignedInModalParamList = {
+type SignedInModalParamList = {
   careerFilterStack: NavigatorScreenParams<CareerFilterStackParamList> | undefined
   careerOnboarding: undefined
   consumeOfferFeedback: { offerKey: string }
