@@ -5,7 +5,6 @@ import type { Activity } from "@/models/activity/ActivityModel"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { useActivityMenuItems } from "./useActivityMenuItems"
 
-/** Opens the menu of an activity's card. */
 export const ActivityCardActionMenuButton = observer(({ activity }: { activity: Activity }) => {
   const openMenu = useMenu({ items: useActivityMenuItems(activity) })
   return (

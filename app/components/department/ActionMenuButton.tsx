@@ -11,7 +11,6 @@ const recordNames = {
   email: "visit_department_mailto__card",
 }
 
-/** Opens the menu of a department's card. */
 export const ActionMenuButton = observer(({ department }: { department: Department }) => {
   const openMenu = useMenu({ items: useDepartmentActions(department, recordNames) })
   return (

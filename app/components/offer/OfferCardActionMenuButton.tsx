@@ -4,7 +4,6 @@ import { useMenu } from "@/components/menu/useMenu"
 import type { Offer } from "@/models/offer/OfferModel"
 import { useOfferActions } from "./useOfferActions"
 
-/** Opens the menu of an offer's card. */
 export const OfferCardActionMenuButton = observer(({ offer }: { offer: Offer }) => (
   <IconButton name="ellipsis-vertical" onPress={useMenu({ items: useOfferActions(offer) })} />
 ))

@@ -3,7 +3,6 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { fetchEach } from "./fetchEach"
 import { useMissingData } from "./useMissingData"
 
-/** Departments by their keys. */
 export const useDepartments = (departmentKeys: readonly string[]) => {
   const { departmentByKey, departmentsByKeys, getDepartment } = useStores().departmentStore
   const loading = useMissingData(departmentKeys, departmentByKey, fetchEach(getDepartment))

@@ -3,7 +3,6 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { fetchEach } from "./fetchEach"
 import { useMissingData } from "./useMissingData"
 
-/** Membership types by their keys. */
 export const useMembershipTypes = (membershipTypeKeys: readonly string[]) => {
   const { getMembershipType, membershipTypeByKey, membershipTypesByKeys } = useStores().membershipStore
   const loading = useMissingData(membershipTypeKeys, membershipTypeByKey, fetchEach(getMembershipType))

@@ -1,6 +1,5 @@
 import { type Instance, types } from "mobx-state-tree"
 
-
 export const IndustryModel = types
   .model("Industry", { key: types.identifier, name: types.string })
   .views((self) => ({

@@ -38,7 +38,6 @@ import { toMembershipCart } from "./toMembershipCart"
 
 type ApplicationResult = Awaited<ReturnType<ReturnType<typeof createMembershipApplication>>>
 
-/** Membership questions by key. */
 export type ApplicationForm = Record<string, MembershipQuestion>
 
 /** Lifetime periods come first. */

@@ -1,7 +1,6 @@
 import type { HttpClient } from "../HttpClient"
 import { readBody } from "../readBody"
 
-/** Counts the companies that the user follows. */
 export const getCompanyFollowCount = async (client: HttpClient) => {
   const response = await client.get<{ count: number }>("/v4/companies/follow-count")
   return readBody("GET v4/companies/follow-count", response, ({ count }) => ({ count }))
