@@ -11,6 +11,7 @@ import {
 } from "expo/config-plugins"
 
 const PREFIX = "com.google.firebase.messaging.default_notification"
+const BACKGROUND_SERVICE = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService"
 
 /** Android draws only the outline of this, in one colour; of the app's own icon it would draw a square. */
 const icon = `<vector xmlns:android="http://schemas.android.com/apk/res/android"
@@ -23,6 +24,14 @@ ${["M19,15v42", "M53,57L37,37", "M53,15L33,37"]
   .join("\n")}
 </vector>
 `
+
+type Element = { $: { "android:name": string } }
+
+/** A project that is written again has the elements already. */
+const withElements = <T extends Element>(existing: T[] = [], added: Element["$"][]) => [
+  ...existing.filter(({ $ }) => added.every((item) => item["android:name"] !== $["android:name"])),
+  ...added.map(($) => ({ $ }) as T),
+]
 
 type Options = { color: string; channelName: string }
 
@@ -58,7 +67,10 @@ export const withPushNotifications: ConfigPlugin<Options> = (config, { color, ch
         "tools:replace": "android:resource",
       },
     ]
-    application["meta-data"] = [...(application["meta-data"] ?? []), ...items.map(($) => ({ $ }))]
+    application["meta-data"] = withElements(application["meta-data"], items)
+    // It would start the app's code for each message that comes while the app is closed. The system shows them alone.
+    const service = { "android:name": BACKGROUND_SERVICE, "tools:node": "remove" }
+    application.service = withElements(application.service, [service])
     return mod
   })
 }
