@@ -10,6 +10,9 @@ import { getStatusBarColors, type StatusBarVariant } from "./getStatusBarColors"
 const entering = detailSectionTransition(FadeInUp)
 const exiting = detailSectionTransition(FadeOutUp)
 
+/** A timer would be read out each second. */
+const isTold = (role: AnimatedBoxProps["role"]) => role === "alert" || role === "status"
+
 export type StatusBarProps = Omit<AnimatedBoxProps, "children"> &
   TextContent & { variant?: StatusBarVariant; icon?: IconName; numberOfLines?: number }
 
@@ -43,7 +46,7 @@ export const StatusBar = ({
         textAlign="center"
         color={textColor}
       />
-      {rest.role && <Announcement {...{ tx, txOptions, text }} />}
+      {isTold(rest.role) && <Announcement {...{ tx, txOptions, text }} />}
     </AnimatedBox>
   )
 }
