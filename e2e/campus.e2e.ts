@@ -69,9 +69,12 @@ test("what failed to load is there at the next visit", async () => {
   await app.page.route(nodeData, (route) => route.fulfill({ status: 400, json: {} }))
   await app.openSignedIn(FREJA)
   await tab("Explore").click()
-  await app.page.getByText("Nothing to show right now").waitFor()
+  await button("Refresh").waitFor()
   await campusTab().click()
   await heading("Øresund Universitet").waitFor()
+  // What leads to the student's own place is there from the start.
+  await button(/^Øresund Studenterforening/).waitFor()
+  await button("Refresh").waitFor()
   expect(await followButton("Øresund Jazzklub").count()).toBe(0)
 
   await app.page.unroute(nodeData)

@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from "react"
 import { Box, type BoxProps } from "@/components/box/Box"
+import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { useTextScale } from "@/components/input/useTextScale"
 import { Text } from "@/components/text/Text"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
@@ -18,6 +19,7 @@ export type DetailGroupProps = Omit<BoxProps, "children"> & {
 
 const DetailGroupBase = (props: DetailGroupProps) => {
   const { title, titleTx, titleTxOptions, RightElement, children, recordContext, ...rest } = props
+  const restOfRow = useRestOfRow(110)
   const hasLargeText = useTextScale() > 1
   if (Children.toArray(children).length === 0) return null
 
@@ -26,8 +28,8 @@ const DetailGroupBase = (props: DetailGroupProps) => {
     <RecordContextProvider context={recordContext}>
       <Box {...box}>
         {(title || titleTx) && (
-          <Box flexDirection="row" alignItems="center" gap="relatedContentMarginSm">
-            <Box flex={1}>
+          <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="relatedContentMarginSm">
+            <Box {...restOfRow}>
               <Text
                 role="heading"
                 tx={titleTx}

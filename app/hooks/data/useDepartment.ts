@@ -4,12 +4,12 @@ import { useData } from "./useData"
 
 export const useDepartment = (departmentKey: string) => {
   const { getDepartment, departmentByKey, getDepartmentStatus } = useStores().departmentStore
-  const { data, loading, status } = useData({
+  const { data, getData, loading, status } = useData({
     fetcher: getDepartment,
     dataKeys: departmentKey,
     getter: departmentByKey,
     status: getDepartmentStatus,
   })
   useData({ fetcher: data && (() => data.getLatestPost()), dataKeys: departmentKey })
-  return { department: data, loading, getDepartmentStatus: status }
+  return { department: data, getDepartment: getData, loading, getDepartmentStatus: status }
 }

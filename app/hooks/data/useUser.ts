@@ -4,12 +4,12 @@ import { type LoadingOptions, useData } from "./useData"
 
 export const useUser = (userKey: string, options?: LoadingOptions) => {
   const { getUser, userByKey, getUserStatus } = useStores().userStore
-  const { data, loading, status } = useData({
+  const { data, getData, loading, status } = useData({
     fetcher: getUser,
     dataKeys: userKey,
     getter: userByKey,
     status: getUserStatus,
     ...options,
   })
-  return { user: data, loading, getUserStatus: status }
+  return { user: data, getUser: getData, loading, getUserStatus: status }
 }

@@ -1,3 +1,5 @@
+import { autorun } from "mobx"
+
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapDepartments"
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
@@ -50,6 +52,24 @@ test.each([
     hasTickets: ticketTypes !== null,
     hasExtraInfo: ticketTypes !== null || label !== undefined,
   })
+})
+
+test("who looks at an activity sees its release come near, its sale begin and its end", () => {
+  jest.useFakeTimers()
+  const startDate = Date.now() + 3 * Time.MINUTE
+  const { activity } = load({ ticketTypes: sell({ startDate }), endDate: startDate + Time.HOUR })
+  const labels: (string | undefined)[] = []
+  const stop = autorun(() => labels.push(activity.statusBadge?.label))
+  jest.advanceTimersByTime(2 * Time.HOUR)
+  stop()
+  jest.useRealTimers()
+  expect([...new Set(labels)]).toEqual([
+    "Release in 3m",
+    "Release in 2m",
+    "Release in 1m",
+    "Tickets available",
+    "Event has expired",
+  ])
 })
 
 test.each([

@@ -21,6 +21,7 @@ import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
+import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
@@ -119,7 +120,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
   }))
   .views((self) => ({
     get hasExpired(): boolean {
-      return Date.now() > self.endDate.getTime()
+      return hasPassed(self.endDate.getTime())
     },
     get formattedStartDate(): string {
       return formatStartDate(self.startDate)
@@ -141,7 +142,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
       return ticketTypes ? [...ticketTypes.values()] : null
     },
     get shouldDisplayAttendance(): boolean {
-      return Boolean(self.details?.showAttendance) && Date.now() < self.endDate.getTime()
+      return Boolean(self.details?.showAttendance) && !self.hasExpired
     },
   }))
   .views((self) => ({
@@ -150,7 +151,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
     },
     get nextReleaseDate(): Date | null {
       const releases = (self.ticketTypes ?? []).map(({ startDate }) => startDate.getTime())
-      const next = Math.min(...releases.filter((release) => release > Date.now()))
+      const next = Math.min(...releases.filter((release) => !hasPassed(release)))
       return next === Infinity ? null : new Date(next)
     },
     get availableTicketCount(): number {

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
+import { Time } from "@/utils/Time"
+
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
@@ -78,6 +80,26 @@ test("a department that is followed while the calendar loads comes into it as we
   expect(activityStore.getCalendarStatus).toBe("pending")
   await load
   await when(() => activityStore.hasCalendar, { timeout: 2000 })
+})
+
+test("a calendar is outdated from the day after its first activity", async () => {
+  const { activityStore } = await open()
+  await activityStore.getCalendarFeed()
+  expect(activityStore.isCalendarOutdated()).toBe(false)
+  const end = Math.min(...activityStore.calendar.map(({ endDate }) => endDate.getTime()))
+  jest.useFakeTimers({ now: end })
+  expect(activityStore.isCalendarOutdated()).toBe(false)
+  jest.setSystemTime(end + Time.DAY)
+  expect(activityStore.isCalendarOutdated()).toBe(true)
+  jest.useRealTimers()
+})
+
+test("a department's next activity comes first, whichever was seen first", async () => {
+  const { activityStore } = await open()
+  await activityStore.getActivityByKey("club-night")
+  await activityStore.getActivitiesByDepartment("klubb-kajplats")
+  const activities = activityStore.activitiesByDepartment("klubb-kajplats")
+  expect(activities.map(({ key }) => key).slice(0, 2)).toEqual(["open-stage", "club-night"])
 })
 
 test("a saved activity shows at once, and not if the server refuses", async () => {

@@ -82,14 +82,20 @@ export const ActivityStoreModel = types
     get savedActivities(): Activity[] {
       return self.activities.filter(({ isSaved }) => isSaved)
     },
-    /** All that the department hosts, alone or with others. */
+    /** All that the department hosts, alone or with others, by start. */
     activitiesByDepartment(departmentKey: string): Activity[] {
-      return self.activities.filter(({ hosts }) => hosts.some(({ key }) => key === departmentKey))
+      const isHost = ({ hosts }: Activity) => hosts.some(({ key }) => key === departmentKey)
+      return self.activities.filter(isHost).sort(byStart)
     },
   }))
   .views((self) => ({
     get hasCalendar(): boolean {
       return self.calendar.length > 0
+    },
+    /** A calendar begins with what goes on today: one that holds what was over before was loaded on an earlier day. */
+    isCalendarOutdated(): boolean {
+      const today = dayjs().startOf("day")
+      return self.calendar.some(({ endDate }) => today.isAfter(endDate))
     },
     get showBoosterCarousel(): boolean {
       const hasCareerEnabled = self.account?.hasCareerEnabled ?? false

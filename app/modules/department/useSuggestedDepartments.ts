@@ -1,6 +1,7 @@
 import { useCallback, useState } from "react"
 import { useFocusEffect } from "@react-navigation/native"
 import { useRefresher } from "@/hooks/list/useRefresher"
+import type { OperationStatus } from "@/models/helpers/status"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { getSuggestedDepartments } from "./getSuggestedDepartments"
 
@@ -13,13 +14,16 @@ export const useSuggestedDepartments = () => {
   const branch = getBranch(accountService)
   const [isLoading, setIsLoading] = useState(true)
   // What has been loaded stays. What failed is tried again at the next visit.
-  useFocusEffect(
-    useCallback(() => {
-      const loads = getBranch(accountService).map((node) => node.getChildrenAndDepartments())
-      void Promise.all(loads).then(() => setIsLoading(false))
-    }, [accountService]),
-  )
+  const load = useCallback(() => {
+    const loads = getBranch(accountService).map((node) => node.getChildrenAndDepartments())
+    void Promise.all(loads).then(() => setIsLoading(false))
+  }, [accountService])
+  useFocusEffect(load)
 
   const departmentCount = branch.reduce((count, node) => count + node.departmentCount, 0)
-  return { departments: useRefresher(getSuggestedDepartments(branch), [departmentCount]), isLoading }
+  const departments = useRefresher(getSuggestedDepartments(branch), [departmentCount])
+  const statuses = branch.map((node) => node.getChildrenAndDepartmentsStatus)
+  const status: OperationStatus =
+    (["pending", "error"] as const).find((each) => statuses.includes(each)) ?? "done"
+  return { departments, isLoading, status, load }
 }

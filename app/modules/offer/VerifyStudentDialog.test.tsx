@@ -36,7 +36,7 @@ const open = async () => {
       offer.showVerifyStudentDialog = show
     },
   })
-  showTestScreen(() => (
+  const { cover, uncover } = showTestScreen(() => (
     <SafeAreaProvider initialMetrics={metrics}>
       <ThemeWrapper>
         <RootStoreProvider value={rootStore}>
@@ -52,6 +52,8 @@ const open = async () => {
   return {
     offer,
     bodies,
+    cover,
+    uncover,
     answer: (status: number, data = {}) => act(async () => mail.send({ status, data })),
   }
 }
@@ -90,5 +92,16 @@ test("tells how a mail went whose dialog was cancelled", async () => {
   expect(offer.showVerifyStudentDialog).toBe(false)
 
   await answer(200)
+  screen.getByText(/^Verification email sent/)
+})
+
+test("only the screen in view tells about the mail", async () => {
+  const { answer, cover, uncover } = await open()
+  await userEvent.type(address(), "ada@student.test")
+  await press("Send verification email")
+  cover()
+  await answer(200)
+  expect(screen.queryByText(/^Verification email sent/)).toBeNull()
+  uncover()
   screen.getByText(/^Verification email sent/)
 })

@@ -23,7 +23,7 @@ const schema = object({ email: emailSchema.lowercase() })
 export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
   const { authService } = useStores()
   const { verifyStudentEmailStatus } = authService
-  // A screen beneath may be about the same offer.
+  // A screen beneath may be about an offer as well.
   const isFocused = useIsFocused()
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
 
@@ -68,7 +68,7 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
           />
         </FormDialog>
       )}
-      <VerifyStudentToasters />
+      {isFocused && <VerifyStudentToasters />}
     </FormProvider>
   )
 })

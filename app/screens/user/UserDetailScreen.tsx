@@ -16,7 +16,7 @@ type UserDetailScreenProps = { route: { params: AnyParamList["userDetail"] } }
 /** The profile of another student. */
 export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
   const { userKey } = route.params
-  const { user, getUserStatus } = useUser(userKey, { refreshOnFocusInterval: 0 })
+  const { user, getUser, getUserStatus } = useUser(userKey, { refreshOnFocusInterval: 0 })
   const titleRef = useRef<View>(null)
   // Several profiles may lie on top of each other.
   const portalHost = `userDetailScreen${useRoute().key}`
@@ -25,7 +25,7 @@ export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
     return (
       <Screen>
         <DetailHeader removeBorder />
-        <NoDataView status={getUserStatus} icon="user" />
+        <NoDataView status={getUserStatus} icon="user" refresher={() => void getUser()} />
       </Screen>
     )
   }

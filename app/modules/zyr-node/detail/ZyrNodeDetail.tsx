@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { useFocusEffect, useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
-import { Box, DepartmentCard, DetailHeader, List, Separator } from "@/components/ComponentsIndex"
+import { Box, DepartmentCard, DetailHeader, List, LoadFailure, Separator } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { type Department, isDepartment, type ZyrNode } from "@/models/ModelsIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -12,7 +12,10 @@ import { cutChildren, FIRST_CHILD_COUNT, VIEW_ALL } from "./cutChildren"
 import { ZYR_NODE_CARD_HEIGHT, ZyrNodeCard } from "./ZyrNodeCard"
 import { ZyrNodeDetailHeader } from "./ZyrNodeDetailHeader"
 
-type Item = ZyrNode | typeof VIEW_ALL | Department
+/** Tells below what the tree holds already that the rest failed to load. */
+const FAILURE = "FAILURE"
+
+type Item = ZyrNode | typeof VIEW_ALL | Department | typeof FAILURE
 
 export type ZyrNodeDetailProps = Omit<BoxProps, "children"> & {
   zyrNode: ZyrNode
@@ -36,8 +39,10 @@ export const ZyrNodeDetail = observer(
 
     const children = cutChildren(childrenByName, showsAll)
     const items: Item[] = [...children, ...departmentsByName]
+    if (status !== "done") items.push(FAILURE)
 
-    const drawItem = ({ item, index }: { item: Item; index: number }) => {
+    const drawItem = ({ item }: { item: Item }) => {
+      if (item === FAILURE) return <LoadFailure status={status} retry={load} />
       if (item === VIEW_ALL) {
         return (
           <ViewAllItem
@@ -63,7 +68,7 @@ export const ZyrNodeDetail = observer(
                 logger.recordUserAction("press_org_node_detail_department", item.key, item.loggerMeta)
               }
             />
-            {index < items.length - 1 && <Separator />}
+            {item !== departmentsByName.at(-1) && <Separator />}
           </>
         )
       }
@@ -86,7 +91,10 @@ export const ZyrNodeDetail = observer(
           ref={list}
           data={items}
           renderItem={drawItem}
-          getItemType={(item) => (item === VIEW_ALL ? VIEW_ALL : isDepartment(item) ? "department" : "node")}
+          getItemType={(item) => {
+            if (typeof item === "string") return item
+            return isDepartment(item) ? "department" : "node"
+          }}
           estimatedItemSize={ZYR_NODE_CARD_HEIGHT}
           removeSeparator
           extendsToBottomEdge
@@ -94,11 +102,6 @@ export const ZyrNodeDetail = observer(
             isFullScreen ? undefined : (
               <ZyrNodeDetailHeader zyrNode={zyrNode} hideBreadcrumbs={hideBreadcrumbs} />
             )
-          }
-          emptyState={
-            status === "error"
-              ? { status, icon: "building-office", tx: "error.generic", refresher: load }
-              : undefined
           }
         />
       </Box>

@@ -10,6 +10,7 @@ import { isCompanyAd } from "@/models/ModelsIndex"
 import type { CalendarFeedItem } from "@/models/activity/getCalendarFeed"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useFocusEvent } from "@/utils/records/useFocusEvent"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { CalendarRow } from "./CalendarRow"
 import { getCalendarItemType } from "./getCalendarItemType"
@@ -27,6 +28,11 @@ export const Calendar = observer(() => {
     void activityStore.refreshCalendarFeed()
     logger.recordUserAction("pull_to_refresh_calendar_feed")
   }
+
+  // Phones keep the app open for days.
+  useFocusEvent(() => {
+    if (activityStore.isCalendarOutdated()) void activityStore.refreshCalendarFeed()
+  })
 
   return (
     <InfiniteScroller

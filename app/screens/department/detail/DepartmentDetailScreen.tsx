@@ -14,7 +14,7 @@ import { DepartmentDetailScreenActions } from "./DepartmentDetailScreenActions"
 type DepartmentDetailScreenProps = { route: { params: AnyParamList["departmentDetail"] } }
 
 export const DepartmentDetailScreen = observer(({ route }: DepartmentDetailScreenProps) => {
-  const { department, getDepartmentStatus } = useDepartment(route.params.departmentKey)
+  const { department, getDepartment, getDepartmentStatus } = useDepartment(route.params.departmentKey)
   const { key } = useRoute()
   const titleRef = useRef<View>(null)
 
@@ -22,7 +22,12 @@ export const DepartmentDetailScreen = observer(({ route }: DepartmentDetailScree
     return (
       <Screen>
         <DetailHeader removeBorder />
-        <NoDataView status={getDepartmentStatus} icon="ticket" tx="department.placeholder" />
+        <NoDataView
+          status={getDepartmentStatus}
+          icon="ticket"
+          tx="department.placeholder"
+          refresher={() => void getDepartment()}
+        />
       </Screen>
     )
   }

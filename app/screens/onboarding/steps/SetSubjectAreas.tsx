@@ -36,7 +36,7 @@ export const SetSubjectAreas = ({ scroll, step, studentAppDataForm, onSubmit }: 
           marginHorizontal="screenPadding"
         />
       </Box>
-      <MissingSubjectMatilto textAlign="center" />
+      <MissingSubjectMatilto textAlign="center" paddingHorizontal="screenPadding" />
       <SetSubjectAreasNextButton {...{ scroll, step, studentAppDataForm, onSubmit }} />
     </Box>
   </Box>

@@ -11,7 +11,7 @@ import { logger, useViewLogger } from "@/utils/logger/LoggerIndex"
 
 /** Suggests departments of the student's own branch of the tree. */
 export const UserZyrNodeDepartments = observer(() => {
-  const { departments, isLoading } = useSuggestedDepartments()
+  const { departments, isLoading, status, load } = useSuggestedDepartments()
   useViewLogger("campus_browser_for_you_tab", undefined, () => ({ department_count: departments.length }))
 
   const navigation = useNavigation<NavigationProp<{ explorer: undefined }>>()
@@ -27,6 +27,8 @@ export const UserZyrNodeDepartments = observer(() => {
       estimatedListSize={estimatedListSize}
       disableAnimations
       emptyState={{
+        status,
+        refresher: status === "error" ? load : undefined,
         icon: "academic-cap",
         tx: "campus-explorer.for-you-tab.placeholder",
         onPress: () => navigation.navigate("explorer"),
