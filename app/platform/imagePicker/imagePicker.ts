@@ -1,11 +1,12 @@
 import {
   CameraType,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
 } from "expo-image-picker"
-import type { ImagePicker, PickOptions } from "./contract"
+import type { ImagePicker, PickedImage, PickOptions } from "./contract"
 
 const toPickerOptions = ({ allowsMultipleSelection, selectionLimit }: PickOptions): ImagePickerOptions => ({
   mediaTypes: ["images"],
@@ -17,7 +18,23 @@ const toPickerOptions = ({ allowsMultipleSelection, selectionLimit }: PickOption
     : { allowsEditing: true, aspect: [1, 1] }),
 })
 
-const getImages = ({ assets, canceled }: ImagePickerResult) => (canceled ? undefined : (assets ?? []))
+const countBytes = (base64: string) => (base64.length * 3) / 4 - (/=*$/.exec(base64)?.[0].length ?? 0)
+
+/**
+ * Whatever the picture was, Base64 holds it as a JPEG, while the library tells the type, name and size of the original.
+ * An iPhone's own pictures would be refused for theirs.
+ */
+const toJpeg = ({ base64, fileName, width, height }: ImagePickerAsset): PickedImage => ({
+  base64,
+  fileName: fileName?.replace(/\.\w+$/, ".jpg"),
+  fileSize: countBytes(base64 ?? ""),
+  mimeType: "image/jpeg",
+  width,
+  height,
+})
+
+const getImages = ({ assets, canceled }: ImagePickerResult) =>
+  canceled ? undefined : (assets ?? []).map(toJpeg)
 
 export const imagePicker: ImagePicker = {
   pickFromLibrary: async (options) => getImages(await launchImageLibraryAsync(toPickerOptions(options))),

@@ -1,2 +1,0 @@
-/** Some Android galleries don't tell it. */
-export const isFileSizeKnown = false
