@@ -20,7 +20,9 @@ import {
 import { type ImageSourceProp, isImageSourceProp } from "@/models/value/isImageSourceProp"
 import { type Theme, timings } from "@/theme/ThemeIndex"
 import { isBlurHash } from "./isBlurHash"
-import "./keepPictures"
+import { installPictureStyles } from "./installPictureStyles"
+
+installPictureStyles()
 
 export const DEFAULT_TRANSITION: ImageTransition = {
   effect: "cross-dissolve",

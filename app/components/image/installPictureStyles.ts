@@ -1,0 +1,2 @@
+/** Phones draw pictures by themselves. */
+export const installPictureStyles = () => {}
