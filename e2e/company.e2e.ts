@@ -59,6 +59,9 @@ test("a student connects with a company on the map, and is told so over its shee
   await page.getByRole("dialog").last().getByRole("button", { name: "Connect" }).click()
   // Fails while anything lies over it.
   await message("You're now connected with Havsro Medtech").click()
+
+  await press("List")
+  await page.getByRole("dialog", { name: "Havsro Medtech" }).waitFor({ state: "detached" })
 })
 
 test("a code that has run out, or can't be checked, shares nothing", async () => {

@@ -22,11 +22,12 @@ const CompanyData = observer(() => {
 export const CompaniesTab = () => {
   const { sheetRef } = useCompanyProfileModalContext()
   useViewLogger("companies_tab")
-  useNavigationEvents("blur", () => sheetRef.current?.close(), [sheetRef])
+  const closeSheet = () => sheetRef.current?.close()
+  useNavigationEvents("blur", closeSheet, [sheetRef])
 
   return (
     <RecordContextProvider context="cr_job_tb">
-      <CareerTab context="company" />
+      <CareerTab context="company" closeSheet={closeSheet} />
       {/* Last, as the list waits for the first page that it has asked for itself. */}
       <CompanyData />
     </RecordContextProvider>

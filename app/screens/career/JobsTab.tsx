@@ -22,12 +22,13 @@ export const JobsTab = () => {
   const { jobStore } = useStores()
   const { sheetRef } = useJobModalContext()
   useViewLogger("jobs_tab")
-  useNavigationEvents("blur", () => sheetRef.current?.close(), [sheetRef])
+  const closeSheet = () => sheetRef.current?.close()
+  useNavigationEvents("blur", closeSheet, [sheetRef])
   useFocusEffect(useCallback(() => jobStore.setVisitedJobsTab(), [jobStore]))
 
   return (
     <RecordContextProvider context="cr_job_tb">
-      <CareerTab context="job" />
+      <CareerTab context="job" closeSheet={closeSheet} />
       <JobData />
     </RecordContextProvider>
   )

@@ -14,8 +14,14 @@ import { useMapToggle } from "./useMapToggle"
 import { usePrerenderMap } from "./usePrerenderMap"
 import { useSlidingBar } from "@/hooks/sliding-bar/useSlidingBar"
 
+type CareerTabProps = {
+  context: "company" | "job"
+  /** Closes what a press on the map has opened. */
+  closeSheet?: () => void
+}
+
 /** The companies or jobs that suit the student, as a list and on a map. */
-export const CareerTab = observer(({ context }: { context: "company" | "job" }) => {
+export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
   const { accountService, companyStore, jobStore } = useStores()
   // Without subject areas there is nothing to filter by yet.
   const isTeaser = !accountService.account?.hasSubjectAreas
@@ -32,6 +38,7 @@ export const CareerTab = observer(({ context }: { context: "company" | "job" }) 
 
   const pressToggle = () => {
     toggleMap()
+    closeSheet?.()
     showBar()
   }
 
