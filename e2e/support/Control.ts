@@ -1,3 +1,5 @@
+import type { StagedReply } from "../../backend/server/stagedReplies"
+
 export type SeenRequest = {
   method: string
   path: string
@@ -6,18 +8,7 @@ export type SeenRequest = {
   body: unknown
 }
 
-export type NextReply = {
-  method: string
-  path: string
-  status?: number
-  body?: unknown
-  delayMs?: number
-  /** The request never arrives. */
-  drop?: boolean
-  /** The request is carried out, but its answer never arrives. */
-  lose?: boolean
-  times?: number
-}
+export type NextReply = Partial<StagedReply> & Pick<StagedReply, "path"> & { method: string }
 
 /** Who writes or reacts: a student, a department or a company, by key. */
 type Actor = { type: "user" | "department" | "company"; key: string }

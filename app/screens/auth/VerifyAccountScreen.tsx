@@ -1,13 +1,14 @@
 import { observer } from "mobx-react-lite"
 import { useState } from "react"
 import { ScrollView, StyleSheet } from "react-native"
-import { Button, DetailHeader, ErrorToaster, Screen } from "@/components/ComponentsIndex"
+import { DetailHeader, ErrorToaster, Screen } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { useGoToLandingPage } from "../onboarding/useGoToLandingPage"
 import { useMissingRole } from "../onboarding/useMissingRole"
 import { CancelSignupSheet } from "../onboarding/verify-account/CancelSignupSheet"
 import { useVerificationCheck } from "../onboarding/verify-account/useVerificationCheck"
+import { VerifyAccountButtons } from "../onboarding/verify-account/VerifyAccountButtons"
 import { VerifyAccountCopy } from "../onboarding/verify-account/VerifyAccountCopy"
 
 /** For those who have signed up, and return without a verified address. */
@@ -23,17 +24,7 @@ export const VerifyAccountScreen = observer(() => {
       <DetailHeader headerTx="onboarding.verify-account.title" />
       <ScrollView contentContainerStyle={styles.body}>
         <VerifyAccountCopy />
-        <Button
-          tx="onboarding.verify-account.complete-signup"
-          loading={authService.checkEmailVerificationStatusStatus === "pending"}
-          marginBottom="xl"
-          onPress={() => void authService.checkVerification()}
-        />
-        <Button
-          tx="onboarding.verify-account.cancel-signup.button-text"
-          variant="destructive"
-          onPress={() => setIsCancelling(true)}
-        />
+        <VerifyAccountButtons gap="xl" onCancel={() => setIsCancelling(true)} />
       </ScrollView>
       {isCancelling && (
         <CancelSignupSheet onDismiss={() => setIsCancelling(false)} onSuccess={goToLandingPage} />

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite"
-import { CompanyFollowButton } from "@/components/ComponentsIndex"
+import { CompanyFollowButton, Text } from "@/components/ComponentsIndex"
 import type { Company } from "@/models/ModelsIndex"
+import { OwnerRow } from "@/modules/details/OwnerRow"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { useScreenOffer } from "../ScreenOfferContext"
-import { OwnerRow } from "./OwnerRow"
 
 export const CompanyGroup = observer(({ company }: { company: Company }) => {
   const { key: offerKey, loggermeta: metadata } = useScreenOffer()
@@ -19,7 +19,7 @@ export const CompanyGroup = observer(({ company }: { company: Company }) => {
   return (
     <OwnerRow
       name={name}
-      subtitle={industry?.name}
+      subtitle={industry && <Text variant="bodySm" color="textSecondary" text={industry.name} />}
       avatar={{ source: logo.get("md"), recyclingKey: key }}
       followButton={<CompanyFollowButton company={company} />}
       onPress={open}

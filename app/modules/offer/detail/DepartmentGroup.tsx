@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite"
 import { FollowButton } from "@/components/ComponentsIndex"
 import type { Department } from "@/models/ModelsIndex"
+import { OwnerRow } from "@/modules/details/OwnerRow"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { useScreenOffer } from "../ScreenOfferContext"
-import { OwnerRow } from "./OwnerRow"
 
 export const DepartmentGroup = observer(({ department }: { department: Department }) => {
   const { key: offerKey, loggermeta: metadata } = useScreenOffer()

@@ -3,7 +3,7 @@ import { Box, FormField, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import type { TxKeyPath } from "@/i18n/I18nIndex"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
-import { SyncDisclaimer } from "./SyncDisclaimer"
+import { TermsLine } from "@/modules/onboarding/TermsLine"
 
 export type SyncMembershipFieldsProps = Omit<BoxProps, "children"> & {
   membershipType: MembershipType
@@ -24,7 +24,10 @@ export const SyncMembershipFields = observer(
           autoComplete="off"
           returnKeyType="done"
         />
-        <SyncDisclaimer />
+        <TermsLine
+          textTx="add-membership-screen.personal-number:disclaimer.part-1:disclaimer-text"
+          linkTx="add-membership-screen.personal-number:disclaimer.part-2:link-to-terms-and-conditions"
+        />
         {addMembershipErrorMessage && (
           <Text role="alert" text={addMembershipErrorMessage} variant="bodyMd" color="textAlert" />
         )}

@@ -5,13 +5,13 @@ import { type FieldErrors, useFormContext } from "react-hook-form"
 import { Alert, Button, FormField } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SignUpHeader } from "@/modules/ModulesIndex"
+import { TermsLine } from "@/modules/onboarding/TermsLine"
 import type { CreateUserForm } from "@/services/api/account/createUser"
 import { delay } from "@/utils/delay"
 import { useEvent } from "@/utils/useEvent"
 import { ScrollingStep } from "../pager/ScrollingStep"
 import type { StepProps } from "../pager/StepProps"
 import { getFirstFailingPage } from "../steps/getFirstFailingPage"
-import { TermsLine } from "./TermsLine"
 import type { SignupFields } from "./useSignupForm"
 
 /** Until the page has left the view. */
@@ -59,7 +59,11 @@ export const SetPassword = observer(({ scroll, step }: StepProps) => {
         autoComplete="new-password"
         returnKeyType="done"
       />
-      <TermsLine marginVertical="contentMarginMd" />
+      <TermsLine
+        textTx="onboarding.set-password.terms-and-condtions.part-1:info-text"
+        linkTx="onboarding.set-password.terms-and-condtions.part-2:link-text"
+        marginVertical="contentMarginMd"
+      />
       <Button tx="button.signup" loading={status === "pending"} onPress={submit} />
     </ScrollingStep>
   )

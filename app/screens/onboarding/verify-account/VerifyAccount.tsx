@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite"
 import { useState } from "react"
-import { Alert, Button } from "@/components/ComponentsIndex"
+import { Alert } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { SignUpHeader } from "@/modules/ModulesIndex"
 import { ScrollingStep } from "../pager/ScrollingStep"
@@ -9,6 +9,7 @@ import { useMissingRole } from "../useMissingRole"
 import { CancelSignupSheet } from "./CancelSignupSheet"
 import { OtherAddressNotice } from "./OtherAddressNotice"
 import { useVerificationCheck } from "./useVerificationCheck"
+import { VerifyAccountButtons } from "./VerifyAccountButtons"
 import { VerifyAccountCopy } from "./VerifyAccountCopy"
 
 /** It belongs to the step that created the account. */
@@ -17,7 +18,7 @@ const STEP = 5
 /** Waits for the student to follow the link in the verification mail. */
 export const VerifyAccount = observer(() => {
   const { authService } = useStores()
-  const { verifyEmailErrorMessage, checkEmailVerificationStatusStatus } = authService
+  const { verifyEmailErrorMessage } = authService
   const goToLandingPage = useGoToLandingPage()
   const [isCancelling, setIsCancelling] = useState(false)
   useVerificationCheck()
@@ -34,17 +35,7 @@ export const VerifyAccount = observer(() => {
         <SignUpHeader title="onboarding.verify-account.title" order={STEP} />
         <OtherAddressNotice />
         <VerifyAccountCopy />
-        <Button
-          tx="onboarding.verify-account.complete-signup"
-          loading={checkEmailVerificationStatusStatus === "pending"}
-          marginBottom="contentMarginMd"
-          onPress={() => void authService.checkVerification()}
-        />
-        <Button
-          tx="onboarding.verify-account.cancel-signup.button-text"
-          variant="destructive"
-          onPress={() => setIsCancelling(true)}
-        />
+        <VerifyAccountButtons gap="contentMarginMd" onCancel={() => setIsCancelling(true)} />
       </ScrollingStep>
       {isCancelling && (
         <CancelSignupSheet onDismiss={() => setIsCancelling(false)} onSuccess={goToLandingPage} />

@@ -1,4 +1,5 @@
-import type { ReactNode } from "react"
+import type { ReactNode, Ref } from "react"
+import type { View } from "react-native"
 import { Avatar, Box, Text } from "@/components/ComponentsIndex"
 import type { AvatarProps } from "@/components/avatar/Avatar"
 import { useRestOfRow } from "@/components/box/useRestOfRow"
@@ -9,13 +10,16 @@ const LOGO_SIZE = 40
 
 type OwnerRowProps = {
   name: string
-  subtitle?: string
+  nameRef?: Ref<View>
+  /** Stands under the name. */
+  subtitle?: ReactNode
   avatar: Pick<AvatarProps, "source" | "fallback" | "recyclingKey">
   followButton: ReactNode
   onPress: () => void
 }
 
-export const OwnerRow = ({ name, subtitle, avatar, followButton, onPress }: OwnerRowProps) => (
+/** Who offers what the screen is about. */
+export const OwnerRow = ({ name, nameRef, subtitle, avatar, followButton, onPress }: OwnerRowProps) => (
   <CardPressable
     aria-label={name}
     flexDirection="row"
@@ -29,8 +33,10 @@ export const OwnerRow = ({ name, subtitle, avatar, followButton, onPress }: Owne
       <Avatar size={LOGO_SIZE} {...avatar} />
     </Box>
     <Box {...useRestOfRow(110)} aria-hidden pointerEvents="none">
-      <Text variant="bodyMdBold" text={name} />
-      {subtitle && <Text variant="bodySm" color="textSecondary" text={subtitle} />}
+      <Box ref={nameRef} collapsable={false}>
+        <Text variant="bodyMdBold" text={name} />
+      </Box>
+      {subtitle}
     </Box>
     <Box minWidth={FOLLOW_BUTTON_MIN_WIDTH} pointerEvents="box-none">
       {followButton}
