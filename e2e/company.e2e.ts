@@ -24,7 +24,7 @@ test("a student gets from a post to its company, follows it and looks up its off
     expect(await bodiesOf("follow")).toEqual([{ companyKeys: ["kvarnby-banken"] }]),
   )
 
-  await press("Locations")
+  await press(/^Locations: /)
   await app.heading("Locations").waitFor()
 })
 
