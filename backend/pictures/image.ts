@@ -4,12 +4,18 @@ import type { Drawing } from "./Drawing"
 import { drawLandscape } from "./drawLandscape"
 import { drawLogo } from "./drawLogo"
 import { drawPortrait } from "./drawPortrait"
+import { drawPoster } from "./drawPoster"
 
 const sizes = ["original", "thumbnail1024", "thumbnail512", "thumbnail256", "thumbnail64"] as const
 
 export type Image = { blurHash: string } & Record<(typeof sizes)[number], { url: string }>
 
-export const drawings = { landscape: drawLandscape, logo: drawLogo, portrait: drawPortrait }
+export const drawings = {
+  landscape: drawLandscape,
+  logo: drawLogo,
+  portrait: drawPortrait,
+  poster: drawPoster,
+}
 
 export const imageFrom = (hash: string, urlOf: (size: string) => string): Image => ({
   blurHash: hash,

@@ -15,7 +15,7 @@ const SINGLE_AD_COUNT = 3
 
 const announcement = {
   announcementKey: "welcome-back",
-  bannerImage: image("landscape", "welcome-back"),
+  bannerImage: image("poster", "Find your people this term"),
   link: "https://www.kivo.example/news",
 }
 
