@@ -8,7 +8,6 @@ import type { Visitor } from "./visitorOf"
 type ScreenName = Exclude<RouteName, `${string}Stack` | "bottomTabs" | "scaffold" | SignedOutName>
 type SignedOutName =
   | "landingPage"
-  | "heldTickets"
   | "resetPassword"
   | "resetPasswordPending"
   | "roleStudentOnboardingScreen"
@@ -297,7 +296,6 @@ export const signedOutScreens = (visitor: Visitor, { control }: Backend) => {
 
   const screens: Record<SignedOutName, () => Promise<unknown>> = {
     landingPage: begin,
-    heldTickets: openHere("heldTickets"),
     resetPassword: openHere("resetPassword"),
     resetPasswordPending: openHere("resetPasswordPending"),
     roleStudentOnboardingScreen: signInAs("nils@kivo.test"),
