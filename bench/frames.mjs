@@ -5,8 +5,10 @@ import { signIn, startApp } from "./startApp.mjs"
 const ROUNDS = 3
 
 /** Scrolls what is in the middle of the page, as a flick does. Gives the mean length of a frame. */
-const scroll = (page) =>
-  page.evaluate(async () => {
+const scroll = async (page) => {
+  // The last press has left the pointer among the rows, which would pass under it. Phones have none.
+  await page.mouse.move(0, 0)
+  return page.evaluate(async () => {
     const FRAMES = 200
     const STEP = 20
     const nextFrame = () => new Promise(requestAnimationFrame)
@@ -26,6 +28,7 @@ const scroll = (page) =>
     if (scroller.scrollTop < 2000) throw new Error(`Scrolled no further than ${scroller.scrollTop}`)
     return (end - start) / FRAMES
   })
+}
 
 /** Drags the map to and fro, and lets it settle each time. Gives the mean length of a frame. */
 const drag = (page) =>

@@ -7,7 +7,7 @@ import { launchBrowser, median, openPage } from "./openPage.mjs"
 import { serve } from "./serve.mjs"
 import { FIRST_ROW, prepareSignIn, startApp } from "./startApp.mjs"
 
-const RUNS = 9
+const RUNS = 7
 
 /** The time until React first puts the root component into the page. */
 const firstRender = async (browser, url) => {

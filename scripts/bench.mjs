@@ -13,9 +13,13 @@ main(async () => {
   const { benchLongList } = await import("../bench/longList.mjs")
   const { benchFrames } = await import("../bench/frames.mjs")
   const { benchMemory } = await import("../bench/memory.mjs")
-  const figures = []
-  for (const bench of [benchStartUp, benchStateChange, benchLongList, benchFrames, benchMemory])
-    figures.push(...(await bench()))
+  const figures = [
+    await benchStartUp(),
+    await benchStateChange(),
+    await benchFrames(),
+    // Memory can be measured beside something else.
+    ...(await Promise.all([benchLongList(), benchMemory()])),
+  ].flat()
 
   console.log("")
   for (const { name, value, goal, unit } of figures)
