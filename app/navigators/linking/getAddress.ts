@@ -1,9 +1,50 @@
-import { findFocusedRoute, getPathFromState, getStateFromPath } from "@react-navigation/native"
+import {
+  findFocusedRoute,
+  getPathFromState,
+  getStateFromPath,
+  type NavigationState,
+  type PartialState,
+  type ParamListBase,
+  type PathConfigMap,
+} from "@react-navigation/native"
 
-/** The page's address for a screen: the link that leads to it, else just its name, without its parameters. */
-export const getAddress: typeof getPathFromState = (state, config) => {
-  const name = findFocusedRoute(state)?.name
+type Address = typeof getPathFromState
+type Screens = PathConfigMap<ParamListBase>
+
+/** The routes from the root down to the one that a link opens. */
+const findPlace = (screens: Screens, name: string): string[] | undefined => {
+  for (const [route, entry] of Object.entries(screens)) {
+    if (!entry) continue
+    if (typeof entry === "string" || entry.path !== undefined) {
+      if (route === name) return [route]
+      continue
+    }
+    const place = "screens" in entry ? findPlace(entry.screens as Screens, name) : undefined
+    if (place) return [route, ...place]
+  }
+}
+
+/**
+ * The page's address for a screen: the link that leads to it, else just its name, without its parameters. A screen
+ * that stands in another tab than the one in which its link opens it has that link too, so that it can be reloaded.
+ */
+export const getAddress: Address = (state, config) => {
+  const focused = findFocusedRoute(state)
+  if (!focused) return getPathFromState(state, config)
+  const { name, params } = focused
+
+  const isLink = (path: string) => {
+    const linked = getStateFromPath(path, config)
+    return linked && findFocusedRoute(linked)?.name === name
+  }
   const path = getPathFromState(state, config)
-  const linked = getStateFromPath(path, config)
-  return linked && findFocusedRoute(linked)?.name === name ? path : `/${name}`
+  if (isLink(path)) return path
+
+  const place = findPlace(config?.screens ?? {}, name)
+  const placed = place?.reduceRight<PartialState<NavigationState> | undefined>(
+    (inner, route) => ({ routes: [inner ? { name: route, state: inner } : { name: route, params }] }),
+    undefined,
+  )
+  const link = placed && getPathFromState(placed, config)
+  return link && isLink(link) ? link : `/${name}`
 }
