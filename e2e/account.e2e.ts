@@ -136,8 +136,13 @@ test("another place of study has to be chosen to its end, and restarts the app",
     await app.page.getByRole("combobox", { name: level }).click()
     await app.page.getByRole("radio", { name, exact: true }).click()
   }
+  const unions = "**/org-nodes/by-parent?parentKey=norrskens-universitet"
+  await app.page.route(unions, (route) => route.fulfill({ status: 400, json: {} }))
   await choose("Select school", "Norrskens universitet")
+  await button("Refresh").waitFor()
   await press("Save")
+  await app.page.unroute(unions)
+  await press("Refresh")
   await app.page.getByText("Required").waitFor()
   expect(await app.control.requests(ACCOUNT)).toEqual([])
 

@@ -50,8 +50,7 @@ export const OnboardingStoreModel = types
   .views((self) => ({
     /** There is nothing left to choose below the selected node. */
     get reachedEndNode(): boolean {
-      const { getChildrenStatus, hasChildren } = self.selectedZyrNode
-      return self.hasSelectedNonStudentZyrNode || (getChildrenStatus === "done" && !hasChildren)
+      return self.hasSelectedNonStudentZyrNode || self.selectedZyrNode.isLeaf
     },
   }))
   .actions((self) => ({

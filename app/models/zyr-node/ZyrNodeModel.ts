@@ -86,6 +86,10 @@ export const ZyrNodeModel = types
     get hasChildren() {
       return self.__unsafeChildren.size > 0
     },
+    /** Nothing lies below. One whose children failed to load may have some. */
+    get isLeaf() {
+      return self.getChildrenStatus === "done" && self.__unsafeChildren.size === 0
+    },
     get shouldGetChildren() {
       return self.__unsafeChildren.size === 0 && self.getChildrenStatus !== "pending"
     },

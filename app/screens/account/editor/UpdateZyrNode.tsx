@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react"
-import { useFormContext } from "react-hook-form"
+import { useFormContext, useWatch } from "react-hook-form"
 import { observer } from "mobx-react-lite"
-import { Box } from "@/components/ComponentsIndex"
+import { Box, LoadFailure } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
 import { getNodeKeys } from "@/modules/zyr-node/academics/getNodeKeys"
@@ -19,6 +19,9 @@ export const UpdateZyrNode = observer(() => {
   )
   const choose = useSelectZyrNodeHandler(setSelectedZyrNode)
 
+  const choice = useWatch<UserProfileFields, "orgNodeKeys">({ name: "orgNodeKeys" })
+  const isLevelMissing = !choice.at(-1) && !selectedZyrNode.hasChildren
+
   // Of each level the account has brought no more than the student's own node.
   const loadLevels = useEvent(() => {
     for (const node of [rootNode, ...(workspace?.zyrNodeBranch ?? [])]) void node.getChildren()
@@ -31,6 +34,12 @@ export const UpdateZyrNode = observer(() => {
         selectedZyrNode={selectedZyrNode}
         onChoose={(node, level) => void choose(node, level)}
       />
+      {isLevelMissing && (
+        <LoadFailure
+          status={selectedZyrNode.getChildrenStatus}
+          retry={() => void choose(selectedZyrNode, selectedZyrNode.branch.length)}
+        />
+      )}
     </Box>
   )
 })

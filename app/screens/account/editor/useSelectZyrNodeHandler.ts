@@ -20,6 +20,6 @@ export const useSelectZyrNodeHandler = (setSelectedZyrNode: (node: ZyrNode) => v
     setKeys(isNoStudent)
     setSelectedZyrNode(node)
     await node.getChildren()
-    if (latestNode.current === node) setKeys(isNoStudent || !node.hasChildren)
+    if (latestNode.current === node) setKeys(isNoStudent || node.isLeaf)
   }
 }
