@@ -35,7 +35,7 @@ export const NotificationCard = observer(({ notification, hideSeparator }: Notif
         variant="bodyXs"
         alignSelf="flex-end"
         marginLeft="relatedContentMargin"
-        marginBottom="containerPaddingMd"
+        marginBottom="containerPaddingSm"
       />
       {!hideSeparator && <Separator position="absolute" bottom={0} left={0} right={0} />}
     </Pressable>
