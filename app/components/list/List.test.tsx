@@ -1,17 +1,20 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
 import { observable, runInAction } from "mobx"
-import { Text } from "react-native"
+import { StyleSheet, Text } from "react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import type { OperationStatus } from "@/models/helpers/status"
 import { InfiniteScroller } from "./InfiniteScroller"
 import { List } from "./List"
 
+let mockRowHeight = 100
+beforeEach(() => (mockRowHeight = 100))
+
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => ({
   ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
   measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
   measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
-  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: mockRowHeight }),
 }))
 
 const drawItem = ({ item }: { item: string }) => <Text>{item}</Text>
@@ -39,6 +42,32 @@ test("keeps a card that fails from taking the others along, and its cell for wha
 
   rerender(draw(["Ada", "Cleo"]))
   screen.getByText("Cleo")
+})
+
+/** Of the row with this text. */
+const cellOf = (text: string) => {
+  let cell = screen.getByText(text).parent
+  while (cell && !cell.props.onLayout) cell = cell.parent
+  return cell!
+}
+const measured = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 400, height } } })
+const drawKey = ({ item }: { item: { key: string } }) => <Text>{item.key}</Text>
+
+test("moves the rows below one that grows", () => {
+  render(<List data={[{ key: "Ada" }, { key: "Bo" }]} renderItem={drawKey} />, { wrapper: ThemeWrapper })
+  mockRowHeight = 150
+  act(() => cellOf("Ada").props.onLayout(measured(150)))
+  expect(StyleSheet.flatten(cellOf("Bo").props.style)).toMatchObject({ top: 150 })
+})
+
+test("stands a measure of a row that arrives after those above it have gone", () => {
+  const cleo = { key: "Cleo" }
+  const { rerender } = render(<List data={[{ key: "Ada" }, { key: "Bo" }, cleo]} renderItem={drawKey} />, {
+    wrapper: ThemeWrapper,
+  })
+  const { onLayout } = cellOf("Cleo").props
+  rerender(<List data={[cleo]} renderItem={drawKey} />)
+  expect(() => act(() => onLayout(measured(150)))).not.toThrow()
 })
 
 test("asks again for a page that failed, when the user goes on", () => {
