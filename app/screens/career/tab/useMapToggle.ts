@@ -1,6 +1,10 @@
 import { useState } from "react"
+import type { ViewStyle } from "react-native"
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated"
 import { scheduleOnRN } from "react-native-worklets"
+
+/** Browsers go on drawing what is transparent, with all that moves in it. Phones don't, and know no such style. */
+const undrawn = { visibility: "hidden", contentVisibility: "hidden" } as ViewStyle
 
 /** Switches between a list and a map with a cross-fade. */
 export const useMapToggle = (onToggle?: (mapVisible: boolean) => void) => {
@@ -27,5 +31,11 @@ export const useMapToggle = (onToggle?: (mapVisible: boolean) => void) => {
     onToggle?.(mapVisible)
   }
 
-  return { ...state, listStyle, mapStyle, toggleMap }
+  const { mapVisible, mapIsAnimating } = state
+  return {
+    ...state,
+    listStyle: [listStyle, mapVisible && !mapIsAnimating && undrawn],
+    mapStyle: [mapStyle, !mapVisible && !mapIsAnimating && undrawn],
+    toggleMap,
+  }
 }
