@@ -13,18 +13,21 @@ main(async () => {
   const { benchLongList } = await import("../bench/longList.mjs")
   const { benchFrames } = await import("../bench/frames.mjs")
   const { benchMemory } = await import("../bench/memory.mjs")
-  const figures = [
-    await benchStartUp(),
-    await benchStateChange(),
-    await benchFrames(),
-    // Memory can be measured beside something else.
-    ...(await Promise.all([benchLongList(), benchMemory()])),
-  ].flat()
+  const figures = []
+  // Each as soon as it is known: whoever stops the bench keeps what it has measured.
+  const print = (measured) => {
+    for (const { name, value, goal, unit } of measured)
+      console.log(
+        `${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`,
+      )
+    figures.push(...measured)
+  }
 
   console.log("")
-  for (const { name, value, goal, unit } of figures)
-    console.log(
-      `${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`,
-    )
+  print(await benchStartUp())
+  print(await benchStateChange())
+  print(await benchFrames())
+  // Memory can be measured beside something else.
+  await Promise.all([benchLongList().then(print), benchMemory().then(print)])
   if (figures.some(({ value, goal }) => value > goal)) process.exitCode = 1
 })
