@@ -80,3 +80,22 @@ test("the feed waits where the student left it, and loads nothing meanwhile", as
   await eventually(async () => expect(await place()).toBe(stop))
   expect(await app.control.requests(FEED.path)).toHaveLength(2)
 })
+
+test("a picture's blur stands in for it until it has loaded, and doesn't shine through it then", async () => {
+  let send = () => {}
+  const isSent = new Promise<void>((resolve) => (send = resolve))
+  await app.page.route("**/pictures/**", async (route) => {
+    await isSent
+    await route.continue()
+  })
+  await app.openSignedIn()
+  const layers = announcement().locator("img")
+  const getVisible = () =>
+    layers.evaluateAll((images) =>
+      images.map((image) => image.checkVisibility({ opacityProperty: true, visibilityProperty: true })),
+    )
+
+  await eventually(async () => expect(await getVisible()).toEqual([true, false]))
+  send()
+  await eventually(async () => expect(await getVisible()).toEqual([false, true]))
+})

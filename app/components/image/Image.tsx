@@ -1,9 +1,4 @@
-import {
-  Image as NativeImage,
-  type ImageProps as NativeImageProps,
-  type ImageSource,
-  type ImageTransition,
-} from "expo-image"
+import type { ImageProps as NativeImageProps, ImageSource, ImageTransition } from "expo-image"
 import {
   backgroundColor,
   type BackgroundColorProps,
@@ -20,9 +15,7 @@ import {
 import { type ImageSourceProp, isImageSourceProp } from "@/models/value/isImageSourceProp"
 import { type Theme, timings } from "@/theme/ThemeIndex"
 import { isBlurHash } from "./isBlurHash"
-import { installPictureStyles } from "./installPictureStyles"
-
-installPictureStyles()
+import { Picture } from "./Picture"
 
 export const DEFAULT_TRANSITION: ImageTransition = {
   effect: "cross-dissolve",
@@ -38,7 +31,7 @@ type ThemeProps = SpacingProps<Theme> &
 
 const ThemedImage = createRestyleComponent<ThemeProps & Omit<NativeImageProps, keyof ThemeProps>, Theme>(
   [spacing, spacingShorthand, border, backgroundColor, layout],
-  NativeImage,
+  Picture,
 )
 
 export type ImageProps = ThemeProps &

@@ -1,7 +1,6 @@
 import {
   findFocusedRoute,
   getPathFromState,
-  getStateFromPath,
   type NavigationState,
   type PartialState,
   type ParamListBase,
@@ -31,20 +30,11 @@ const findPlace = (screens: Screens, name: string): string[] | undefined => {
 export const getAddress: Address = (state, config) => {
   const focused = findFocusedRoute(state)
   if (!focused) return getPathFromState(state, config)
-  const { name, params } = focused
 
-  const isLink = (path: string) => {
-    const linked = getStateFromPath(path, config)
-    return linked && findFocusedRoute(linked)?.name === name
-  }
-  const path = getPathFromState(state, config)
-  if (isLink(path)) return path
-
-  const place = findPlace(config?.screens ?? {}, name)
-  const placed = place?.reduceRight<PartialState<NavigationState> | undefined>(
-    (inner, route) => ({ routes: [inner ? { name: route, state: inner } : { name: route, params }] }),
+  const place = findPlace(config?.screens ?? {}, focused.name)
+  const linked = place?.reduceRight<PartialState<NavigationState> | undefined>(
+    (inner, name) => ({ routes: [inner ? { name, state: inner } : focused] }),
     undefined,
   )
-  const link = placed && getPathFromState(placed, config)
-  return link && isLink(link) ? link : `/${name}`
+  return linked ? getPathFromState(linked, config) : `/${focused.name}`
 }

@@ -30,6 +30,8 @@ export const crashReporter: CrashReporter = {
       transport: SENTRY_DSN ? makeFetchTransport : keepInPage,
       environment: __ENV__.APP_ENV,
       sendDefaultPii: false,
+      // Browsers report uncaught errors by themselves. To wrap each listener and timer as well slows all scrolling.
+      integrations: (defaults) => defaults.filter(({ name }) => name !== "BrowserApiErrors"),
       beforeBreadcrumb: (breadcrumb) => {
         const masked = maskBreadcrumb(breadcrumb)
         recentBreadcrumbs.add(masked)

@@ -1,0 +1,70 @@
+import { Asset } from "expo-asset"
+import type { ImageProps } from "expo-image"
+import type { CSSProperties, SyntheticEvent } from "react"
+import { View } from "react-native"
+import { getBlurUrl } from "./getBlurUrl"
+
+type Source = { uri?: string; blurhash?: string } | string | number | null | undefined
+
+type PictureProps = Omit<ImageProps, "source" | "placeholder"> & { source?: Source; placeholder?: Source }
+
+const getUrl = (source: Source) => {
+  if (typeof source === "number") return Asset.fromModule(source).uri
+  if (typeof source !== "object") return source
+  return source?.blurhash ? getBlurUrl(source.blurhash) : source?.uri
+}
+
+/** Straight on the page: lists show many pictures at once, which would all be rendered again. */
+const showPicture = ({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) => {
+  picture.style.opacity = "1"
+  // It would shine through a picture that is clear in places.
+  const blur = picture.previousElementSibling
+  if (blur instanceof HTMLImageElement) blur.style.visibility = "hidden"
+}
+
+/** A picture that fades in over its blur when it has loaded. */
+export const Picture = ({
+  source,
+  placeholder,
+  contentFit = "cover",
+  transition,
+  recyclingKey,
+  accessibilityLabel,
+  style,
+  ...rest
+}: PictureProps) => {
+  const url = getUrl(source)
+  const blur = getUrl(placeholder)
+  const duration = typeof transition === "number" ? transition : (transition?.duration ?? 0)
+  const layer: CSSProperties = {
+    position: "absolute",
+    width: "100%",
+    height: "100%",
+    objectFit: contentFit,
+    // Cheaper to draw than a container that cuts its content off
+    borderRadius: "inherit",
+  }
+  return (
+    <View style={style} {...rest}>
+      {blur && (
+        <img
+          key={`blur ${recyclingKey}`}
+          src={blur}
+          alt=""
+          style={{ ...layer, transition: `visibility 0s ${duration}ms` }}
+        />
+      )}
+      {url && (
+        <img
+          // Another address alone leaves the picture before it until the new one has loaded.
+          key={`picture ${recyclingKey}`}
+          src={url}
+          alt={accessibilityLabel}
+          loading="lazy"
+          onLoad={showPicture}
+          style={{ ...layer, opacity: 0, transition: `opacity ${duration}ms ease-out` }}
+        />
+      )}
+    </View>
+  )
+}

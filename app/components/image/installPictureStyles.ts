@@ -1,2 +1,0 @@
-/** Phones draw pictures by themselves. */
-export const installPictureStyles = () => {}
