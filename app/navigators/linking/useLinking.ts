@@ -11,7 +11,7 @@ import { subscribeToLinks } from "./subscribeToLinks"
 export const useLinking = () => {
   const rootStore = useStores()
   const { showMainStack, accountService } = rootStore
-  const hasCareerEnabled = accountService.account?.hasCareerEnabled ?? false
+  const hasCareerEnabled = showMainStack && Boolean(accountService.account?.hasCareerEnabled)
 
   return useMemo(
     () => ({

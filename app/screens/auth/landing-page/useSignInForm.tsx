@@ -1,11 +1,12 @@
 import { yupResolver } from "@hookform/resolvers/yup"
-import { useCallback, useEffect } from "react"
+import { compareStructural, computed } from "mobx"
+import { memo, useCallback, useEffect, useMemo } from "react"
 import { Keyboard } from "react-native"
 import { FormProvider, useForm } from "react-hook-form"
 import { object, string } from "yup"
 import { translate } from "@/i18n/I18nIndex"
 import { AuthStatus } from "@/models/ModelsIndex"
-import { useStores } from "@/models/root-store/RootStoreIndex"
+import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
 import { required } from "@/utils/forms/required"
 import { SignInFields } from "./SignInFields"
@@ -17,10 +18,24 @@ const schema = object({
 
 const noCredentials = { email: "", password: "" }
 
+const getOutcome = ({ authService, accountService, showMainStack }: RootStore) => {
+  const isPending = authService.signInStatus === "pending"
+  const hasFailed = authService.signInStatus === "error" || accountService.status === "error"
+  // Once signed in, the student's data still has to load before another screen takes over.
+  const isEntering =
+    authService.authStatus === AuthStatus.Authenticated &&
+    !accountService.showRoleStudentOnboardingScreen &&
+    !showMainStack
+
+  return {
+    signInStatus: isPending ? "pending" : hasFailed ? "error" : isEntering ? "pending" : "idle",
+    signInError: authService.errorTx ? translate(authService.errorTx) : accountService.getAccountError,
+  } as const
+}
+
 /** The sign-in form with its outcome. Call it within an observer. */
 export const useSignInForm = (defaultValues = noCredentials) => {
   const rootStore = useStores()
-  const { authService, accountService } = rootStore
   const form = useForm({ defaultValues, resolver: yupResolver(schema) })
 
   const submit = useCallback(
@@ -32,30 +47,25 @@ export const useSignInForm = (defaultValues = noCredentials) => {
       })(),
     [form, rootStore],
   )
-  const SignInForm = useCallback(
-    () => (
-      <FormProvider {...form}>
-        <SignInFields onSubmit={submit} />
-      </FormProvider>
-    ),
+  const SignInForm = useMemo(
+    () =>
+      memo(function SignInForm() {
+        return (
+          <FormProvider {...form}>
+            <SignInFields onSubmit={submit} />
+          </FormProvider>
+        )
+      }),
     [form, submit],
   )
   // No password stays behind for the next user.
-  const { isSignedIn } = authService
+  const { isSignedIn } = rootStore.authService
   useEffect(() => (isSignedIn ? () => form.reset() : undefined), [form, isSignedIn])
 
-  const isSubmitting = form.formState.isSubmitting || authService.signInStatus === "pending"
-  const hasFailed = authService.signInStatus === "error" || accountService.status === "error"
-  // Once signed in, the student's data still has to load before another screen takes over.
-  const isEntering =
-    authService.authStatus === AuthStatus.Authenticated &&
-    !accountService.showRoleStudentOnboardingScreen &&
-    !rootStore.showMainStack
-
-  return {
-    SignInForm,
-    submit,
-    signInStatus: isSubmitting ? "pending" : hasFailed ? "error" : isEntering ? "pending" : "idle",
-    signInError: authService.errorTx ? translate(authService.errorTx) : accountService.getAccountError,
-  } as const
+  // Signing in changes the stores many times over, the outcome hardly ever.
+  const outcome = useMemo(
+    () => computed(() => getOutcome(rootStore), { equals: compareStructural }),
+    [rootStore],
+  )
+  return { SignInForm, submit, ...outcome.get() }
 }
