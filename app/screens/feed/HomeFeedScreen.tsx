@@ -1,3 +1,5 @@
+// Runs along with this module, which is loaded ahead, and not only when the list first shows.
+import "@shopify/flash-list"
 import { Screen } from "@/components/ComponentsIndex"
 import { AppSearchScreen } from "@/modules/ModulesIndex"
 import { FeedContainer } from "./FeedContainer"
