@@ -1,7 +1,7 @@
 import { decode } from "blurhash"
 
 /** Enough for a blur: browsers smooth what they enlarge. */
-const SIZE = 8
+const SIZE = 16
 const HEADER_SIZE = 54
 const BITS_PER_PIXEL = 24
 
