@@ -27,7 +27,7 @@ main(async () => {
   print(await benchStartUp())
   print(await benchStateChange())
   print(await benchFrames())
-  // Memory can be measured beside something else.
-  await Promise.all([benchLongList().then(print), benchMemory().then(print)])
+  print(await benchLongList())
+  print(await benchMemory())
   if (figures.some(({ value, goal }) => value > goal)) process.exitCode = 1
 })
