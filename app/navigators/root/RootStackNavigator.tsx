@@ -25,10 +25,15 @@ const getFirst = ({ showMainStack, authService, accountService }: RootStore) =>
     showRoleStudentOnboardingScreen: accountService.showRoleStudentOnboardingScreen,
   })
 
+/** On its own, so that the stack doesn't render at each change of the session. */
+const Resetter = observer(() => {
+  useResetter()
+  return null
+})
+
 export const RootStackNavigator = observer(() => {
   const rootStore = useStores()
   const { showMainStack } = rootStore
-  useResetter()
 
   // The stack asks for its first route again at each change of group.
   const router = useMemo(() => rootRouter(() => getFirst(rootStore)), [rootStore])
@@ -48,6 +53,7 @@ export const RootStackNavigator = observer(() => {
           </Stack.Navigator>
         </BeneathOverlays>
         <ModalHost name="dialog" overWindow="dialogs" />
+        <Resetter />
       </NetworkStatusBar>
     </KivoSystemsStatusBar>
   )

@@ -17,6 +17,7 @@ import { FeedRow } from "./FeedRow"
 import { getRowKey, withoutRepeats } from "./feedRows"
 import { HomeFeedFooter } from "./HomeFeedFooter"
 import { useFeedImpressions } from "./useFeedImpressions"
+import { useFirstRowsFirst } from "./useFirstRowsFirst"
 import { WelcomeHeader } from "./WelcomeHeader"
 
 export const Feed = observer(() => {
@@ -25,6 +26,7 @@ export const Feed = observer(() => {
   const list = useRef<FlashListRef<FeedItem>>(null)
   useScrollToTop(list)
   const rows = withoutRepeats(feedStore.feed)
+  const { showsAll, shownRows } = useFirstRowsFirst(rows)
 
   const refresh = () => {
     void feedStore.getFeed(true)
@@ -35,12 +37,12 @@ export const Feed = observer(() => {
     <ReactionStateProvider value={reactionState}>
       <InfiniteScroller
         ref={list}
-        data={rows}
+        data={shownRows}
         status={feedStore.getFeedStatus}
         renderItem={({ item }) => <FeedRow item={item} />}
         keyExtractor={(_, index) => getRowKey(rows, index)}
         getItemType={({ type }) => type}
-        dataFetcher={() => void feedStore.getFeed()}
+        dataFetcher={showsAll ? () => void feedStore.getFeed() : undefined}
         refresher={refresh}
         emptyState={{ icon: "ticket", tx: "home-screen.feed-tab.placeholder" }}
         estimatedListSize={useMainScreenListSize()}
@@ -52,7 +54,7 @@ export const Feed = observer(() => {
         onViewableItemsChanged={useFeedImpressions()}
         viewabilityConfig={VIEWABILITY_CONFIG}
         ListHeaderComponent={<WelcomeHeader />}
-        ListFooterComponent={HomeFeedFooter}
+        ListFooterComponent={showsAll ? HomeFeedFooter : undefined}
       />
     </ReactionStateProvider>
   )

@@ -1,9 +1,10 @@
 import { yupResolver } from "@hookform/resolvers/yup"
 import { compareStructural, computed } from "mobx"
-import { memo, useCallback, useEffect, useMemo } from "react"
+import { memo, useCallback, useMemo } from "react"
 import { Keyboard } from "react-native"
 import { FormProvider, useForm } from "react-hook-form"
 import { object, string } from "yup"
+import { useStoreReaction } from "@/hooks/start/useStoreReaction"
 import { translate } from "@/i18n/I18nIndex"
 import { AuthStatus } from "@/models/ModelsIndex"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
@@ -40,10 +41,11 @@ export const useSignInForm = (defaultValues = noCredentials) => {
 
   const submit = useCallback(
     () =>
-      form.handleSubmit(async (credentials) => {
+      form.handleSubmit((credentials) => {
         if (rootStore.authService.signInStatus === "pending") return
         Keyboard.dismiss()
-        await rootStore.authService.signIn(credentials)
+        // The form doesn't wait: the stores tell how it goes.
+        void rootStore.authService.signIn(credentials)
       })(),
     [form, rootStore],
   )
@@ -59,8 +61,10 @@ export const useSignInForm = (defaultValues = noCredentials) => {
     [form, submit],
   )
   // No password stays behind for the next user.
-  const { isSignedIn } = rootStore.authService
-  useEffect(() => (isSignedIn ? () => form.reset() : undefined), [form, isSignedIn])
+  useStoreReaction(
+    ({ authService }) => authService.isSignedIn,
+    (isSignedIn) => isSignedIn || form.reset(),
+  )
 
   // Signing in changes the stores many times over, the outcome hardly ever.
   const outcome = useMemo(
