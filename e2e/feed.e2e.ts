@@ -92,7 +92,11 @@ test("a picture's blur stands in for it until it has loaded, and doesn't shine t
   const layers = announcement().locator("img")
   const getVisible = () =>
     layers.evaluateAll((images) =>
-      images.map((image) => image.checkVisibility({ opacityProperty: true, visibilityProperty: true })),
+      images.map(
+        (image) =>
+          image.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+          (image as HTMLImageElement).naturalWidth > 0,
+      ),
     )
 
   await eventually(async () => expect(await getVisible()).toEqual([true, false]))

@@ -1,17 +1,34 @@
 import { Asset } from "expo-asset"
 import type { ImageProps } from "expo-image"
-import type { CSSProperties, SyntheticEvent } from "react"
+import { type CSSProperties, type SyntheticEvent, useEffect, useRef } from "react"
 import { View } from "react-native"
 import { getBlurUrl } from "./getBlurUrl"
 
 type Source = { uri?: string; blurhash?: string } | string | number | null | undefined
 
-type PictureProps = Omit<ImageProps, "source" | "placeholder"> & { source?: Source; placeholder?: Source }
+type PictureProps = Omit<ImageProps, "source" | "placeholder"> & {
+  source?: Source
+  placeholder?: { blurhash: string }
+}
 
 const getUrl = (source: Source) => {
   if (typeof source === "number") return Asset.fromModule(source).uri
   if (typeof source !== "object") return source
   return source?.blurhash ? getBlurUrl(source.blurhash) : source?.uri
+}
+
+/** Draws the blur a frame late: that takes a while, for which no screen should wait, and the picture may come first. */
+const useBlur = (blurhash: string | undefined, recyclingKey: PictureProps["recyclingKey"]) => {
+  const layer = useRef<HTMLImageElement>(null)
+  useEffect(() => {
+    if (!blurhash) return
+    const frame = requestAnimationFrame(() => {
+      if (layer.current && layer.current.style.visibility !== "hidden")
+        layer.current.src = getBlurUrl(blurhash)
+    })
+    return () => cancelAnimationFrame(frame)
+  }, [blurhash, recyclingKey])
+  return layer
 }
 
 /** Straight on the page: lists show many pictures at once, which would all be rendered again. */
@@ -34,7 +51,7 @@ export const Picture = ({
   ...rest
 }: PictureProps) => {
   const url = getUrl(source)
-  const blur = getUrl(placeholder)
+  const blur = useBlur(placeholder?.blurhash, recyclingKey)
   const duration = typeof transition === "number" ? transition : (transition?.duration ?? 0)
   const layer: CSSProperties = {
     position: "absolute",
@@ -46,10 +63,10 @@ export const Picture = ({
   }
   return (
     <View style={style} {...rest}>
-      {blur && (
+      {placeholder && (
         <img
           key={`blur ${recyclingKey}`}
-          src={blur}
+          ref={blur}
           alt=""
           style={{ ...layer, transition: `visibility 0s ${duration}ms` }}
         />
