@@ -1,7 +1,6 @@
 import { cast, toGenerator, types } from "mobx-state-tree"
 
 import { type ApiError, getApiError } from "@/services/api/ApiIndex"
-import { mayBeDone } from "@/services/api/mayBeDone"
 import { consumeTicket } from "@/services/api/ticket/consumeTicket"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { maskLink } from "@/utils/secrets"
@@ -12,7 +11,6 @@ import { resetStatus } from "../../helpers/resetStatus"
 import { status } from "../../helpers/status"
 import { withAccount } from "../../helpers/withAccount"
 import { withEnvironment } from "../../helpers/withEnvironment"
-import { createLostScans } from "./createLostScans"
 import { getConsumeTicketStatus } from "./getConsumeTicketStatus"
 import { type MorvellsTicket, MorvellsTicketModel } from "./MorvellsTicketModel"
 import { recordScan } from "./recordScan"
@@ -57,14 +55,12 @@ export const TicketScannerServiceModel = types
   }))
   .actions((self) => {
     const visits: Generation = { current: 0 }
-    const lostScans = createLostScans()
     return {
       consumeTicket: asyncAction(
         self,
         function* (activityKey: string, ticketKey: string, sessionId?: string): Flow {
           self.consumeTicketError = undefined
           self.consumeTicketStatus = "pending"
-          const sentAt = Date.now()
           try {
             // Any code may come before the camera, also that of a link with a scan session.
             const metadata = { ticket_key: maskLink(ticketKey) }
@@ -73,7 +69,6 @@ export const TicketScannerServiceModel = types
             const request = consumeTicket({ activityKey, ticketKey, sessionId })
             const result = yield* toGenerator(self.env.api.call(request))
             if (result.kind !== "ok") {
-              if (mayBeDone(result)) lostScans.add(activityKey, ticketKey, sentAt)
               self.consumeTicketStatus = "error"
               self.consumeTicketError =
                 result.kind === "unauthorized" ? { code: "401", metadata: null } : getApiError(result)
@@ -84,7 +79,7 @@ export const TicketScannerServiceModel = types
             // Whoever has been let in must not look refused for a detail of the answer.
             const ticket = fittingFields(MorvellsTicketModel, result.morvellsTicket)
             if (!MorvellsTicketModel.is(ticket)) throw new Error("A scan's answer is incomplete")
-            self.morvellsTicket = cast(lostScans.settle(activityKey, ticketKey, ticket))
+            self.morvellsTicket = cast(ticket)
             self.consumeTicketStatus = "done"
             recordScan(self, "scan_to_consume_ticket_success", activityKey, metadata)
           } catch (error) {

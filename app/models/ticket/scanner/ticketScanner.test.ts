@@ -109,19 +109,11 @@ test.each([
   })
 })
 
-test.each([
-  ["was taken by the scan whose answer got lost", 0, "successfullyConsumed"],
-  ["had been taken long before", -Time.HOUR, "alreadyConsumed"],
-])("a guest who is scanned again, and whose ticket %s", async (_, age, status) => {
+test("a ticket used at another door gets nobody in after a scan without an answer", async () => {
   const { scanner, scan, responders } = openScanner({})
   await scan()
   expect(scanner.status).toBe("consumeTicketError")
-
-  const statusUpdatedAt = Date.now() + age
-  responders[CONSUME] = () => answer({ status: "alreadyConsumed", statusUpdatedAt })
-  await scan()
-  expect(scanner.status).toBe(status)
-  // A copy of the ticket doesn't get in with it.
+  responders[CONSUME] = () => answer({ status: "alreadyConsumed", statusUpdatedAt: Date.now() })
   await scan()
   expect(scanner.status).toBe("alreadyConsumed")
 })
