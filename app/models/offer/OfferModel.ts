@@ -2,10 +2,9 @@ import dayjs from "dayjs"
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
-import type { ApiError, HttpClient } from "@/services/api/ApiIndex"
+import type { ApiError } from "@/services/api/ApiIndex"
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { consumeOffer } from "@/services/api/offer/consumeOffer"
-import { getOffer } from "@/services/api/offer/getOffer"
 import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
@@ -37,6 +36,7 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
+import { type Consumption, findConsumption } from "./findConsumption"
 import { getConsumeErrorMessage } from "./getConsumeErrorMessage"
 import { getEndingSoonLabel } from "./getEndingSoonLabel"
 import { getOfferLoggermeta } from "./getOfferLoggermeta"
@@ -198,15 +198,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
   .actions((self) => {
     const saveToggle = createToggle(() => self.isSaved, self.toggleLocalSaved)
     let latestConsume = 0
-    const consumeOnce = createSingleSender<{ kind: string }>()
-    const findConsumption = async (client: HttpClient) => {
-      const result = await getOffer(self.key)(client)
-      if (result.kind !== "ok") return result
-      const before = self.details?.consumeMethod
-      const { consumeMethod: now } = result.offer.details
-      if (before?.type !== "consumable" || now.type !== "consumable") return undefined
-      return Number(now.lastConsume) > Number(before.lastConsume) ? result : undefined
-    }
+    const consumeOnce = createSingleSender<Consumption>()
     return {
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: OfferSnapshot) {
@@ -236,10 +228,11 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       /** Redeems the offer in a shop. */
       consume: asyncAction(self, function* (): Flow {
         if (self.consumeStatus === "pending") return
-        const request = consumeOnce(self.key, consumeOffer(self.key), findConsumption)
-        yield* runRequest(self, "consume", request, () => {
+        const find = findConsumption(self.key, self.details?.consumeMethod)
+        const request = consumeOnce(self.key, consumeOffer(self.key), find)
+        yield* runRequest(self, "consume", request, ({ consumedAt = Date.now() }) => {
           const method = self.details?.consumeMethod
-          if (method?.type === "consumable") method.lastConsume = new Date()
+          if (method?.type === "consumable") method.lastConsume = new Date(consumedAt)
           latestConsume = pressClock.countAnswer()
         })
       }),
