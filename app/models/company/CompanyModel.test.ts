@@ -1,5 +1,6 @@
 import { types } from "mobx-state-tree"
 
+import { subjectAreaCategoryMapper } from "@/services/api/categories/subjectAreaCategoryMapper"
 import type { CompanyDtoV2 } from "@/services/api/company/CompanyDto"
 import { companyDto, companyProfileDto, officeDto } from "@/services/api/company/companyDto.fixture"
 import { companyV2Mapper, partialCompanyMapper } from "@/services/api/company/companyMapper"
@@ -11,10 +12,23 @@ import { IndustryStoreModel } from "../career-filter/IndustryStoreModel"
 import { PerkStoreModel } from "../career-filter/PerkStoreModel"
 import { addToMap } from "../helpers/addToMap"
 import { UserLocationModel } from "../settings/UserLocationModel"
+import { SubjectAreaStoreModel } from "../zyr-node/SubjectAreaStoreModel"
 import { CompanyModel, isFullCompany } from "./CompanyModel"
 import { OfficeLocationStoreModel } from "./OfficeLocationStoreModel"
 
 const lunch = { key: "lunch", category: "Life", emoji: "🥗", name: "Free lunch" }
+
+/** The catalogue names one of its subject areas under two headings. */
+const subjectAreaCategories = Object.fromEntries(
+  ["arts", "crafts"].map((name) => [
+    name,
+    subjectAreaCategoryMapper({
+      subjectAreaCategoryKey: name,
+      name,
+      subjectAreas: [{ subjectAreaKey: "design", name: "Design" }],
+    }),
+  ]),
+)
 
 const createRoot = () =>
   types
@@ -22,6 +36,7 @@ const createRoot = () =>
       companies: types.map(CompanyModel),
       industryStore: IndustryStoreModel,
       perkStore: PerkStoreModel,
+      subjectAreaStore: SubjectAreaStoreModel,
       officeLocationStore: OfficeLocationStoreModel,
       userLocation: UserLocationModel,
     })
@@ -34,7 +49,13 @@ const createRoot = () =>
         addToMap(self.companies, companyV2Mapper(dto))
       },
     }))
-    .create({ industryStore: {}, perkStore: { perks: { lunch } }, officeLocationStore: {}, userLocation: {} })
+    .create({
+      industryStore: {},
+      perkStore: { perks: { lunch } },
+      subjectAreaStore: { subjectAreaCategories },
+      officeLocationStore: {},
+      userLocation: {},
+    })
 
 const fullDto = (companyKey: string): CompanyDtoV2 => ({
   companyKey,
@@ -50,7 +71,7 @@ const fullDto = (companyKey: string): CompanyDtoV2 => ({
     ...companyProfileDto(companyKey, { officeLocations: [officeDto("lane")] }),
     about: "All of it",
     funFacts: null,
-    subjectAreaKeys: ["unknown"],
+    subjectAreaKeys: ["unknown", "design"],
     videoUrl: null,
   },
 })
@@ -70,8 +91,11 @@ test("neither a full record nor a later list takes away what the other has told"
     details: { tags: ["money"] },
   })
   expect(bank.profile?.locationList?.map(({ key }) => key)).toEqual(["quay", "lane"])
-  expect(bank.profile?.subjectAreaList).toEqual([])
-  expect(bank.loggermeta).toMatchObject({ company_is_filtered: true, company_subject_areas: ["unknown"] })
+  expect(bank.profile?.subjectAreaList.map(({ name }) => name)).toEqual(["Design"])
+  expect(bank.loggermeta).toMatchObject({
+    company_is_filtered: true,
+    company_subject_areas: ["unknown", "design"],
+  })
 })
 
 test("a perk that the catalogue lacks is left out", () => {

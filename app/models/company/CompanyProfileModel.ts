@@ -8,7 +8,7 @@ import { openReference } from "../helpers/openReference"
 import { withRootStore } from "../helpers/withRootStore"
 import { EasterEggStatusModel } from "../ui/EasterEggStatusModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
-import { type SubjectArea, SubjectAreaModel } from "../zyr-node/SubjectAreaModel"
+import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
 import { getClosestLocation } from "./getClosestLocation"
 import { type OfficeLocation, OfficeLocationModel } from "./OfficeLocationModel"
 import { type PerkDescription, PerkDescriptionModel } from "./PerkDescriptionModel"
@@ -33,7 +33,8 @@ const CompanyProfileFieldsModel = types.model("CompanyProfile", {
     types.model("CompanyProfileDetails", {
       about: types.string,
       funFacts: types.maybeNull(types.array(types.string)),
-      subjectAreas: types.array(openReference(SubjectAreaModel)),
+      /** Keys, since the catalogue may name an area under several headings. */
+      subjectAreas: types.array(types.string),
       videoUrl: types.maybeNull(types.string),
     }),
   ),
@@ -57,7 +58,7 @@ export const CompanyProfileModel = CompanyProfileFieldsModel.extend(withRootStor
       return self.perks.filter((description) => isValidReference(() => description.perk))
     },
     get subjectAreaList(): SubjectArea[] {
-      return self.details?.subjectAreas.filter(isNotNull) ?? []
+      return self.rootStore.subjectAreaStore.subjectAreasByKeys(self.details?.subjectAreas ?? [])
     },
   }))
   .views((self) => ({

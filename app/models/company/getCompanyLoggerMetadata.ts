@@ -17,7 +17,7 @@ export const getCompanyLoggerMetadata = (company: CompanySnapshot): RecordMetada
       company_perk_keys: profile.perks?.map(({ perk }) => String(perk)) ?? [],
       company_profile_key: profile.key,
     }),
-    ...(profile?.details && { company_subject_areas: profile.details.subjectAreas?.map(String) ?? [] }),
+    ...(profile?.details && { company_subject_areas: [...(profile.details.subjectAreas ?? [])] }),
     ...(details && { company_tags: details.tags ? [...details.tags] : null }),
   }
 }

@@ -148,6 +148,33 @@ test("a slow reply to an earlier search doesn't replace a later one's result", a
   expect(departmentStore.searchResult).toEqual([])
 })
 
+test("a school that turns up in another country takes all that refers to it along", async () => {
+  const { accountService, rootNode, robotics } = await open()
+  const school = rootNode.descendantByKey("fyrisvalla-universitet")
+  await school?.getChildrenAndDepartments()
+  const departments = school?.departmentsByName
+
+  const record = {
+    key: "fyrisvalla-universitet",
+    name: "Moved",
+    type: "school",
+    __unsafeParent: null,
+  } as const
+  rootNode.addZyrNode({
+    key: "no",
+    name: "Norway",
+    type: "country",
+    __unsafeParent: null,
+    children: [record],
+  })
+
+  expect(accountService.account?.studentAppWorkspace?.country?.name).toBe("Norway")
+  expect(robotics.zyrNode?.branch.map(({ name }) => name)).toEqual(
+    expect.arrayContaining(["Norway", "Moved"]),
+  )
+  expect(school?.departmentsByName).toEqual(departments)
+})
+
 test("a node's departments and children are loaded once", async () => {
   const { departmentStore, rootNode } = await open()
   const school = rootNode.descendantByKey("fyrisvalla-universitet")

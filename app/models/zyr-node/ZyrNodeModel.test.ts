@@ -44,6 +44,70 @@ test("a branch in any order hangs below the root, and a second one merges into i
   })
 })
 
+describe("a node that turns up in another place than before", () => {
+  const places = (root: ZyrNode) => {
+    const all = (nodes: ZyrNode[]): ZyrNode[] => nodes.flatMap((child) => [child, ...all(child.children)])
+    return all(root.children).map(({ key, branch }) => [...(keys(branch) ?? []), key].join("/"))
+  }
+  const otherCountry = node("other-country", "country")
+
+  test.each<[string, [ZyrNodeDto[], string], string[]]>([
+    [
+      "moves there with all below it",
+      [[{ ...school, parentKey: "other-country" }, otherCountry], "school"],
+      [
+        "country",
+        "other-country",
+        "other-country/school",
+        "other-country/school/union",
+        "other-country/school/union/section",
+      ],
+    ],
+    [
+      "stays where it is when its branch is cut short",
+      [[{ ...union, parentKey: null }, section], "section"],
+      ["country", "country/school", "country/school/union", "country/school/union/section"],
+    ],
+    [
+      "stays where it is when it would lie below itself",
+      [
+        [
+          { ...school, parentKey: "union" },
+          { ...union, parentKey: null },
+        ],
+        "school",
+      ],
+      ["country", "country/school", "country/school/union", "country/school/union/section"],
+    ],
+    [
+      "is the root itself when the branch begins with it",
+      [[node("ROOT_NODE", "root"), { ...country, parentKey: "ROOT_NODE" }, school], "school"],
+      ["country", "country/school", "country/school/union", "country/school/union/section"],
+    ],
+  ])("%s", (_, branch, expected) => {
+    const root = treeOf([[section, union, school, country], "section"])
+    const held = root.descendantByKey("section")
+
+    root.addZyrNode(zyrNodeBranchMapper(...branch))
+
+    expect(places(root)).toEqual(expected)
+    // Pages that show a node keep it.
+    expect(root.descendantByKey("section")).toBe(held)
+  })
+
+  test("a node takes the children that it asked for, wherever they were", () => {
+    const root = treeOf([[section, union, school, country], "section"], [[otherCountry], "other-country"])
+    root.descendantByKey("other-country")?.addZyrNodes([zyrNodeBranchMapper([union], "union")])
+    expect(places(root)).toEqual([
+      "country",
+      "country/school",
+      "other-country",
+      "other-country/union",
+      "other-country/union/section",
+    ])
+  })
+})
+
 test("ancestors are found by type, the node itself never", () => {
   const root = treeOf([[section, union, school, country], "section"])
   expect(root.descendantByKey("section")?.parentByType("school")?.key).toBe("school")

@@ -1,8 +1,10 @@
 import {
   applySnapshot,
+  detach,
   getSnapshot,
   type IAnyModelType,
   type Instance,
+  resolveIdentifier,
   typecheck,
   types,
 } from "mobx-state-tree"
@@ -133,15 +135,39 @@ export const ZyrNodeModel = types
       return self.type === type ? (self as ZyrNode) : self.parentByType(type)
     },
   }))
+  .views((self) => ({
+    /**
+     * Whether a node that the tree holds elsewhere belongs here now. Only a branch cut short leads to the root
+     * with a node that lies deeper, and nothing can lie below itself.
+     */
+    isNewParentOf(node: ZyrNode): boolean {
+      const isAbove = node.isRoot || node === self || self.branch.includes(node)
+      return !self.isRoot && !isAbove && node.parent !== self
+    },
+  }))
   .actions((self) => ({
-    /** Adds a node with the branch below it, or merges it into the child that is there already. */
+    releaseChild(key: string): ZyrNode {
+      return detach(self.__unsafeChildren.get(key))
+    },
+  }))
+  .actions((self) => ({
+    /**
+     * Adds a node with the branch below it, or merges it into the one that the tree holds already, which moves
+     * here: references find a node by its key, so the tree has to hold each key once.
+     */
     addZyrNode({ children = [], ...record }: ZyrNodeSnapshot): void {
       try {
         const snapshot = { ...record, __unsafeParent: self.key }
         typecheck(ZyrNodeModel, snapshot)
-        const child: ZyrNode | undefined = self.__unsafeChildren.get(snapshot.key)
-        if (child) child.setSelf({ ...snapshot, children })
-        else (self.__unsafeChildren.put(snapshot) as ZyrNode).addZyrNodes(children)
+        const held = resolveIdentifier(ZyrNodeModel, self, snapshot.key) as ZyrNode | undefined
+        if (!held) {
+          ;(self.__unsafeChildren.put(snapshot) as ZyrNode).addZyrNodes(children)
+          return
+        }
+        const isMoving = self.isNewParentOf(held)
+        if (isMoving) self.__unsafeChildren.put(held.parent?.releaseChild(held.key))
+        const parentKey = isMoving ? self.key : (held.parent?.key ?? null)
+        held.setSelf({ ...snapshot, __unsafeParent: parentKey, children })
       } catch (error) {
         logger.error(error)
       }
