@@ -4,7 +4,7 @@ import type { PaymentError } from "@/platform/payment/contract"
 import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
 import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
 import { getCartStatus } from "@/services/api/cart/getCartStatus"
-import { type InitPurchaseDto, initPurchase } from "@/services/api/cart/initPurchase"
+import type { InitPurchaseDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 
@@ -13,6 +13,7 @@ import { isAccepted } from "../helpers/isAccepted"
 import { CartPaymentModel } from "./CartPaymentModel"
 import { CartSessionModel } from "./CartSessionModel"
 import type { CartStatus } from "./CartStatusModel"
+import type { OrderSender, Quantities } from "./createOrderSender"
 import { createPurchaseRun } from "./createPurchaseRun"
 
 const POLL_INTERVAL = 2 * Time.SECOND
@@ -31,6 +32,12 @@ type StatusReply = Extract<StatusResult, { kind: "ok" }>
 export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
   /** For the whole cart, to hold on to what is being bought. */
   keepOrder(): void {},
+  /** For the whole cart, to send what is being bought. */
+  sendOrder: (_order: InitPurchaseDto): ReturnType<OrderSender> => {
+    throw new Error("Only a whole cart can order")
+  },
+  /** For the whole cart: the student has got this much. */
+  receiveOrder(_quantities: Quantities): void {},
   /** Ends the purchase as failed. */
   purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
     if (reason) {
@@ -84,12 +91,15 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
       const run = self.purchaseRun
       self.purchaseError = undefined
       try {
-        const request = self.env.api.call(initPurchase(purchase), { timeout: REQUEST_TIMEOUT })
+        const request = self.env.api.call(self.sendOrder(purchase), { timeout: REQUEST_TIMEOUT })
         const result = yield* toGenerator(request)
         if (run?.isOver) {
           if (result.kind !== "ok") return
           const { cartKey } = result
-          void isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
+          if (cartKey) void isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
+          else self.onCheckoutSuccess()
+        } else if ("quantities" in result) {
+          self.receiveOrder(result.quantities)
         } else if (result.kind === "ok") {
           const { cartKey } = result
           self.session = CartSessionModel.create({ cartKey, cartCreatedAt: Date.now(), status: "initiated" })

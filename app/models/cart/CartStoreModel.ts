@@ -6,6 +6,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import type { Activity } from "../activity/ActivityModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { MembershipType } from "../membership/MembershipTypeModel"
+import { createOrderSender, type OrderSender } from "./createOrderSender"
 import { generateDiscountCodeDummies } from "./generateDiscountCodeDummies"
 import { type MembershipCart, MembershipCartModel } from "./MembershipCartModel"
 import { type TicketCart, TicketCartModel } from "./TicketCartModel"
@@ -23,12 +24,19 @@ export type Cart = TicketCart | MembershipCart
 /** The carts, by the route keys of the checkouts that own them. */
 export const CartStoreModel = types
   .model("CartStore", { carts: types.map(CartModel) })
+  .volatile(() => ({ orderSenders: new Map<string, OrderSender>() }))
   .views((self) => ({
     cartByKey(key: string): Cart | undefined {
       return self.carts.get(key)
     },
   }))
   .actions((self) => ({
+    /** Whoever leaves a checkout after a lost answer may order the same in another one. */
+    orderSenderOf(hostKey: string): OrderSender {
+      const sender = self.orderSenders.get(hostKey) ?? createOrderSender()
+      self.orderSenders.set(hostKey, sender)
+      return sender
+    },
     removeCart(key: string) {
       self.carts.delete(key)
     },

@@ -36,6 +36,18 @@ test("a lifetime comes first and is bought alone", async () => {
   expect(cart.hasItems).toBe(false)
 })
 
+test("a free membership whose answer gets lost is the student's", async () => {
+  const rootStore = await backend.signIn("otto@kivo.test")
+  await backend.control.replyWith({ method: "POST", path: "/student-app/v3/purchase/init", lose: true })
+  const cart = await openCheckout(rootStore, "data-member")
+  cart.entryCategoryMap.get("data-this-term")?.toggleInCart()
+  await cart.purchase(token)
+  expect([cart.checkoutCompleted, await backend.control.purchases()]).toMatchObject([
+    true,
+    [{ refusal: null }],
+  ])
+})
+
 test("an application is reviewed first, and then completed with its answers and periods", async () => {
   const rootStore = await backend.signIn("uma@kivo.test")
   const cart = await openCheckout(rootStore, "choir-singer")

@@ -1,5 +1,6 @@
 import { applySnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
+import { findOrderedPeriods } from "@/services/api/cart/findOrderedPeriods"
 import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
 import {
@@ -30,6 +31,7 @@ import {
 import { type MembershipType, MembershipTypeModel } from "../membership/MembershipTypeModel"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
+import type { Look } from "./createOrderSender"
 import { createPurchaseRun } from "./createPurchaseRun"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
 import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
@@ -126,6 +128,11 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         .filter(({ period }) => !period?.isLifetime)
         .forEach((category) => category.setQuantity(0))
     },
+    findOrder: (): Look =>
+      findOrderedPeriods(
+        self.meta.hostKey,
+        self.addedEntryCategories.map(({ key }) => key),
+      ),
     onCheckoutSuccess() {
       self.membershipType?.outdateRequests()
       void self.membershipType?.getDetails()

@@ -81,6 +81,34 @@ test.each<[string, (rootStore: RootStore) => void]>([
   expect(rootStore.cartStore.carts.size).toBe(0)
 })
 
+test("a free ticket whose answer gets lost is shown as taken, and is never taken twice", async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const INIT = { method: "POST", path: "/student-app/v3/purchase/init" }
+  const take = async (quantity: number) => {
+    const { cart, category } = await openCheckout(rootStore, "boat-race")
+    category("boat-bridge").setQuantity(quantity)
+    await cart.purchase(token)
+    const { checkoutCompleted, purchaseStatus, totalNumberOfEntries } = cart
+    return { checkoutCompleted, purchaseStatus, totalNumberOfEntries }
+  }
+  const countTickets = async () =>
+    (await backend.control.tickets()).filter(({ ticketTypeKey }) => ticketTypeKey === "boat-bridge").length
+  const before = await countTickets()
+
+  // The shop takes a second over it.
+  await backend.control.replyWith({ ...INIT, lose: true })
+  expect(await take(1)).toEqual({ checkoutCompleted: true, purchaseStatus: "done", totalNumberOfEntries: 1 })
+  expect(await countTickets()).toBe(before + 1)
+  await rootStore.ticketStore.getTicketsByActivity("boat-race")
+
+  await backend.control.replyWith({ ...INIT, lose: true })
+  const path = "/student-app/v4/tickets/by-activity"
+  await backend.control.replyWith({ method: "GET", path, status: 400 })
+  expect(await take(2)).toMatchObject({ checkoutCompleted: false, purchaseStatus: "error" })
+  expect(await take(1)).toEqual({ checkoutCompleted: true, purchaseStatus: "done", totalNumberOfEntries: 2 })
+  expect(await countTickets()).toBe(before + 3)
+}, 15_000)
+
 test("sends each ticket's answers and charges for them; a cleared one goes", async () => {
   const rootStore = await backend.signIn("ada@kivo.test")
   const { cart, category } = await openCheckout(rootStore, "formal-dinner")

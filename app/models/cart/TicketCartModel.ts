@@ -1,14 +1,15 @@
 import type { Instance } from "mobx-state-tree"
 
+import { findOrderedTickets } from "@/services/api/cart/findOrderedTickets"
 import type { RequestedTicketDto, TicketPurchaseDto } from "@/services/api/cart/initPurchase"
 import { Time } from "@/utils/Time"
 
 import { ActivityModel } from "../activity/ActivityModel"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
-import { withRootStore } from "../helpers/withRootStore"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
+import type { Look } from "./createOrderSender"
 import { getStepperState, type StepperState } from "./getStepperState"
 import { getRequestedInfoAnswer, type RequestedInfoForm } from "./RequestedInfoForm"
 import { type RequestedInfoListItem, TicketEntryCategoryModel } from "./TicketEntryCategoryModel"
@@ -27,7 +28,6 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
     /** Since the buyer last came to the questions. */
     hasSubmittedRequestedInfo: false,
   })
-  .extend(withRootStore)
   .views((self) => ({
     get allTicketTypesHasRequestedInfo(): boolean {
       return self.activity?.ticketTypes?.every(({ hasRequestedInfo }) => hasRequestedInfo) ?? false
@@ -123,6 +123,14 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
     },
     setShowCounterTooltip(showCounterTooltip: boolean) {
       self.showCounterTooltip = showCounterTooltip
+    },
+    findOrder(): Look {
+      const activityKey = self.meta.hostKey
+      return findOrderedTickets({
+        activityKey,
+        ticketNames: self.addedEntryCategories.flatMap(({ entries, name }) => entries.map(() => name)),
+        knownTicketKeys: self.rootStore.ticketStore.ticketsByActivityKey(activityKey).map(({ key }) => key),
+      })
     },
     onCheckoutSuccess() {
       const { activityStore, ticketStore, settingsStore } = self.rootStore

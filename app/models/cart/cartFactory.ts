@@ -1,9 +1,10 @@
 import { applySnapshot, getSnapshot, type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
-import type { SumDto } from "@/services/api/cart/initPurchase"
+import type { InitPurchaseDto, SumDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { withRootStore } from "../helpers/withRootStore"
 import type { Currency } from "../value/CurrencyModel"
 import type { cartEntryCategoryFactory } from "./cartEntryCategoryFactory"
 import { CartPurchaseModel } from "./CartPurchaseModel"
@@ -11,6 +12,7 @@ import type { CartName } from "./CartReservationModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
 import { canAutoReserve } from "./canAutoReserve"
+import type { Look, OrderSender, Quantities } from "./createOrderSender"
 import { getRelease, type Release } from "./getRelease"
 
 /** What all kinds of entry category have in common. */
@@ -45,6 +47,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       leftOrder: undefined,
       keptOrder: undefined,
     }))
+    .extend(withRootStore)
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
@@ -144,6 +147,23 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         },
       }
     })
+    .actions((self) => ({
+      /** For each kind of cart: looks whether the student has got what an order with a lost answer asked for. */
+      findOrder: (): Look => async () => undefined,
+    }))
+    .actions((self) => ({
+      sendOrder(order: InitPurchaseDto): ReturnType<OrderSender> {
+        const quantities = self.entryCategories.map(({ key, numberOfEntries }) => [key, numberOfEntries])
+        const send = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
+        return send(order, Object.fromEntries(quantities) as Quantities, self.findOrder())
+      },
+      receiveOrder(quantities: Quantities) {
+        self.entryCategories.forEach((category) => category.setQuantity(quantities[category.key] ?? 0))
+        self.keepOrder()
+        self.purchaseStatus = "done"
+        self.completeCheckout()
+      },
+    }))
     .actions((self) => ({
       setWillAutoReserveTickets() {
         if (self.availability.date) self.willAutoReserveTicketsAt = self.availability.date

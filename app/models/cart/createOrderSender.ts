@@ -1,0 +1,44 @@
+import type { RequestFunction } from "@/services/api/ApiIndex"
+import { initPurchase, type InitPurchaseDto } from "@/services/api/cart/initPurchase"
+import { createSingleSender } from "@/services/api/createSingleSender"
+import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
+
+const PROCESSING_TIME = 10 * Time.SECOND
+const LOOK_INTERVAL = 2 * Time.SECOND
+
+type Reserved = Awaited<ReturnType<ReturnType<typeof initPurchase>>>
+/** How many the student has ordered, by the keys of the entry categories. */
+export type Quantities = Record<string, number>
+/** The answer got lost, but the student has what was ordered. */
+type Received = { kind: "ok"; cartKey?: undefined; quantities: Quantities }
+export type Look = RequestFunction<{ kind: string } | undefined>
+
+/**
+ * Sends the orders for one activity or membership type. What is free is the student's without a payment, so where the
+ * answer to such an order gets lost, `look` tells whether the student has got it, before anything is ordered again.
+ */
+export const createOrderSender = () => {
+  const sendOnce = createSingleSender<Reserved | Received>()
+
+  return (
+    order: InitPurchaseDto,
+    quantities: Quantities,
+    look: Look,
+  ): RequestFunction<Reserved | Received> => {
+    if (order.payload.calculatedSum !== 0) return initPurchase(order)
+
+    // The shop takes a while over each order.
+    const processedAt = Date.now() + PROCESSING_TIME
+    return sendOnce("free", initPurchase(order), async (client) => {
+      let found = await look(client)
+      while (!found && Date.now() < processedAt) {
+        await delay(LOOK_INTERVAL)
+        found = await look(client)
+      }
+      return found?.kind === "ok" ? { kind: "ok", quantities } : (found as Reserved | undefined)
+    })
+  }
+}
+
+export type OrderSender = ReturnType<typeof createOrderSender>
