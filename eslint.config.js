@@ -69,6 +69,11 @@ module.exports = [
               importNames: ["useEffectEvent"],
               message: "It never updates in observers: take useEvent from @/utils/useEvent.",
             },
+            {
+              name: "mobx-state-tree",
+              importNames: ["typecheck"],
+              message: "Its errors quote the whole record into reports: take checkType from models/helpers.",
+            },
           ],
         },
       ],

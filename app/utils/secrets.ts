@@ -46,13 +46,24 @@ const isPlainObject = (value: object) => {
 const SCAN_LINK = /(ticketScanner\/[^/?#]+\/)[^/?#]+/g
 /** Campaign links carry it in their path, which stands encoded in the redirect service's links. */
 const ADVERTISING_ID = /(dc_rdid(?:=|%3D))[^;%&/?#]+/gi
-const QUERY_PARAMETER = /([?&])([^=&#]+)=[^&#]*/g
+const QUERY_PARAMETER = /([?&])([^=&#]+)=([^&#]*)/g
+
+const decoded = (text: string) => {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/** A parameter may itself be a link, as in those that lead on to another page. */
+const maskParameter = (parameter: string, separator: string, name: string, value: string) => {
+  if (isSecret(decoded(name))) return `${separator}${name}=***`
+  const plain = decoded(value)
+  const masked = maskLink(plain)
+  return masked === plain ? parameter : `${separator}${name}=${encodeURIComponent(masked)}`
+}
 
 /** A link as it may be logged: without a scan's session, the device's advertising identifier and secret parameters. */
-export const maskLink = (link: string) =>
-  link
-    .replace(SCAN_LINK, "$1***")
-    .replace(ADVERTISING_ID, "$1***")
-    .replace(QUERY_PARAMETER, (parameter, separator, name) =>
-      isSecret(name) ? `${separator}${name}=***` : parameter,
-    )
+export const maskLink = (link: string): string =>
+  link.replace(SCAN_LINK, "$1***").replace(ADVERTISING_ID, "$1***").replace(QUERY_PARAMETER, maskParameter)

@@ -1,4 +1,4 @@
-import { cast, getSnapshot, toGenerator, typecheck, types } from "mobx-state-tree"
+import { cast, getSnapshot, toGenerator, types } from "mobx-state-tree"
 
 import { type Language, translate } from "@/i18n/I18nIndex"
 import { deleteAccount } from "@/services/api/account/deleteAccount"
@@ -9,6 +9,7 @@ import { mayBeDone } from "@/services/api/mayBeDone"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { fittingFields } from "../helpers/fittingFields"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
@@ -70,7 +71,7 @@ export const AccountServiceModel = types
   }))
   .actions((self) => ({
     setAccount(account: AccountSnapshot): void {
-      typecheck(AccountModel, account)
+      checkType(AccountModel, account)
       const { rootStore } = self
       for (const workspace of account.workspaces ?? []) {
         if ("zyrNode" in workspace && !rootStore.rootNode.descendantByKey(String(workspace.zyrNode))) {

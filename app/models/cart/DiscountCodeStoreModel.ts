@@ -1,10 +1,11 @@
-import { type Instance, typecheck, types } from "mobx-state-tree"
+import { type Instance, types } from "mobx-state-tree"
 
 import type { TxKeyPath } from "@/i18n/I18nIndex"
 import type { ApiError } from "@/services/api/ApiIndex"
 import { checkDiscountCode } from "@/services/api/cart/checkDiscountCode"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -41,7 +42,7 @@ export const DiscountCodeStoreModel = types
   .actions((self) => ({
     setDiscountCodes(discountCodes: DiscountCodeSnapshot[]) {
       for (const discountCode of discountCodes) {
-        typecheck(DiscountCodeModel, discountCode)
+        checkType(DiscountCodeModel, discountCode)
         self.discountCodes.put(discountCode)
       }
     },

@@ -1,10 +1,11 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { getFeed } from "@/services/api/feed/getFeed"
 import type { FeedItemData, feedReducer } from "@/services/api/feed/feedReducer"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -27,7 +28,7 @@ type ExternalData = Omit<ReturnType<typeof feedReducer>, "feedItems">
 
 const isFitting = (item: FeedItemData) => {
   try {
-    typecheck(FeedItemModel, item)
+    checkType(FeedItemModel, item)
     return true
   } catch (error) {
     logger.error(error)

@@ -1,4 +1,4 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { deleteFileUploads } from "@/services/api/file/deleteFileUploads"
 import { fileTypes } from "@/services/api/file/fileTypes"
@@ -8,6 +8,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { sortByIndex } from "@/utils/sortByIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
@@ -50,7 +51,7 @@ export const FileStoreModel = types
   }))
   .actions((self) => ({
     addFile(file: FileSnapshot) {
-      typecheck(FileModel, file)
+      checkType(FileModel, file)
       self.files.put(file)
     },
     addUploads: (picks: readonly PickedFile[]): FileUpload[] =>

@@ -32,3 +32,19 @@ test("a record is added, then merged, and one that doesn't fit changes nothing",
   expect(job).toMatchObject({ title: "Cook", visits: 1 })
   expect(report).toHaveBeenCalledTimes(2)
 })
+
+test("the report of a record that doesn't fit names its fields, and quotes none of them", () => {
+  const report = jest.spyOn(logger, "error").mockImplementation()
+  const TicketModel = types
+    .model("Ticket", { key: types.identifier, owner: types.model("Owner", { name: types.string, age: 0 }) })
+    .actions(() => ({ setSelf() {} }))
+  const store = types.model({ tickets: types.map(TicketModel) }).create()
+
+  const owner = { name: ["Ada"], age: "thirty" } as unknown as { name: string }
+  addToMap(store.tickets, { key: "qr-secret", owner })
+
+  const { message } = report.mock.lastCall![0] as Error
+  expect(message).toBe(
+    "Ticket can't hold this: /owner/name is array, not string; /owner/age is string, not number",
+  )
+})

@@ -1,6 +1,8 @@
-import { getChildType, type IStateTreeNode, typecheck } from "mobx-state-tree"
+import { getChildType, type IStateTreeNode } from "mobx-state-tree"
 
 import { logger } from "@/utils/logger/LoggerIndex"
+
+import { checkType } from "./checkType"
 
 type EntityMap<Snapshot> = IStateTreeNode & {
   get(key: string): { setSelf(snapshot: Snapshot): void } | undefined
@@ -16,7 +18,7 @@ export const addToMap = <Snapshot extends { key: string }>(
   snapshot: NoInfer<Snapshot>,
 ) => {
   try {
-    typecheck(getChildType(map), snapshot)
+    checkType(getChildType(map), snapshot)
     const held = map.get(snapshot.key)
     if (held) held.setSelf(snapshot)
     // Unlike `put`, this makes no model before somebody reads it: most of a long list is never shown.

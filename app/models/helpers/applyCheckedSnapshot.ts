@@ -1,10 +1,12 @@
-import { applySnapshot, getType, type IAnyStateTreeNode, type SnapshotIn, typecheck } from "mobx-state-tree"
+import { applySnapshot, getType, type IAnyStateTreeNode, type SnapshotIn } from "mobx-state-tree"
+
+import { checkType } from "./checkType"
 
 /** Replaces a node's state, or throws and leaves it alone: the library itself checks only parts, or nothing. */
 export const applyCheckedSnapshot = <Node extends IAnyStateTreeNode>(
   node: Node,
   snapshot: SnapshotIn<Node>,
 ) => {
-  typecheck(getType(node), snapshot)
+  checkType(getType(node), snapshot)
   applySnapshot(node, snapshot)
 }

@@ -1,4 +1,4 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { claimMembershipType } from "@/services/api/membership/claimMembershipType"
 import { getMembershipApplications } from "@/services/api/membership/getMembershipApplications"
@@ -11,6 +11,7 @@ import { isNotNull } from "@/utils/isNotNull"
 import type { DepartmentSnapshot } from "../department/DepartmentModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { createSearch } from "../helpers/createSearch"
 import { runRequest } from "../helpers/runRequest"
 import { type RequestOutcome, status } from "../helpers/status"
@@ -174,7 +175,7 @@ export const MembershipStoreModel = types
           const request = claimMembershipType(membershipApplicationKey)
           return yield* runRequest(self, "claimMembershipType", request, ({ membershipTypeKey, status }) => {
             const claim = { membershipApplicationKey, membershipTypeKey, status }
-            typecheck(ClaimedMembershipModel, claim)
+            checkType(ClaimedMembershipModel, claim)
             if (membershipApplicationKey === latestClaim) {
               self.claimedMembership = ClaimedMembershipModel.create(claim)
             }

@@ -1,4 +1,4 @@
-import { typecheck, types } from "mobx-state-tree"
+import { types } from "mobx-state-tree"
 
 import { getTickets } from "@/services/api/ticket/getTickets"
 import { getTicketsByActivity } from "@/services/api/ticket/getTicketsByActivity"
@@ -6,6 +6,7 @@ import { groupElementsByKey } from "@/utils/groupElementsByKey"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { fittingFields } from "../helpers/fittingFields"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -42,7 +43,7 @@ export const TicketStoreModel = types
         try {
           // A detail that can't be read must not keep the ticket from opening the door.
           const snapshot = fittingFields(TicketModel, received) as TicketSnapshot
-          typecheck(TicketModel, snapshot)
+          checkType(TicketModel, snapshot)
           const ticket = held.get(snapshot.key)
           if (ticket) {
             ticket.setSelf(snapshot)

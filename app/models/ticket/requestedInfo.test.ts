@@ -26,3 +26,8 @@ test("answers come back to the server as it sent them", () => {
   expect(held.map(({ priceIncrementLabel }) => priceIncrementLabel)).toEqual(["Free", "+ 10 kr", "+ 25 kr"])
   expect(held[2]).toMatchObject({ optionsByIndex: [{ index: 0 }, { index: 1 }, { index: 2 }] })
 })
+
+test("an answer of an unknown kind is refused without being quoted", () => {
+  const answer = { ...answers[0], type: "VOICE" } as unknown as RequestedInfoAnswerDto
+  expect(() => requestedInfoAnswerMapper("SEK")(answer)).toThrow(/^Didn't expect an object of type "VOICE"$/)
+})

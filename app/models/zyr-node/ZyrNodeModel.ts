@@ -5,7 +5,6 @@ import {
   type IAnyModelType,
   type Instance,
   resolveIdentifier,
-  typecheck,
   types,
 } from "mobx-state-tree"
 
@@ -16,6 +15,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { type Department, DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { checkType } from "../helpers/checkType"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -158,7 +158,7 @@ export const ZyrNodeModel = types
     addZyrNode({ children = [], ...record }: ZyrNodeSnapshot): void {
       try {
         const snapshot = { ...record, __unsafeParent: self.key }
-        typecheck(ZyrNodeModel, snapshot)
+        checkType(ZyrNodeModel, snapshot)
         const held = resolveIdentifier(ZyrNodeModel, self, snapshot.key) as ZyrNode | undefined
         if (!held) {
           ;(self.__unsafeChildren.put(snapshot) as ZyrNode).addZyrNodes(children)

@@ -1,0 +1,14 @@
+import { maskLink } from "./secrets"
+
+const nested = (link: string) => `https://kivo.example/r?to=${encodeURIComponent(link)}&a=1`
+
+test.each([
+  ["kivo://signIn?customToken=s3cret&tab=home", "kivo://signIn?customToken=***&tab=home"],
+  ["kivo://signIn?custom%54oken=s3cret&tab=home", "kivo://signIn?custom%54oken=***&tab=home"],
+  [nested("kivo://signIn?tab=å&customToken=s3cret"), nested("kivo://signIn?tab=å&customToken=***")],
+  [nested("kivo://ticketScanner/party/s3cret"), nested("kivo://ticketScanner/party/***")],
+  [nested(nested("kivo://signIn?idToken=s3cret")), nested(nested("kivo://signIn?idToken=***"))],
+  ["kivo://search?text=100%&next=50%25", "kivo://search?text=100%&next=50%25"],
+])("%s is logged without its secrets, and else as it is", (link, masked) => {
+  expect(maskLink(link)).toBe(masked)
+})
