@@ -149,3 +149,40 @@ test("every kind of notification opens what it is about from the list", async ()
     await app.page.goBack()
   }
 }, 180_000)
+
+/** How far the page in view is scrolled. */
+const readScroll = () =>
+  app.page.evaluate(() => {
+    let element = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+    while (element && !/auto|scroll/.test(getComputedStyle(element).overflowY))
+      element = element.parentElement
+    return element?.scrollTop
+  })
+
+const scrollDown = async () => {
+  await app.page.mouse.move(195, 400)
+  await app.page.mouse.wheel(0, 300)
+  await eventually(async () => expect(await readScroll()).toBeGreaterThan(200))
+}
+
+test("another event, from a link or a notification, is a page of its own at its top, and Back leads through all", async () => {
+  await app.openSignedIn(ADA, "/activityDetail/club-night")
+  const { metadata } = notificationSamples.activity_start_date_changed
+
+  await expectText("From 60 kr")
+  await scrollDown()
+  await app.page.evaluate((url) => window.kivo.links.open(url), `${LINK_ROOT}/activityDetail/quiz-night`)
+  await expectScreen("activityDetail/quiz-night", "Kårhuset, Fyrisvalla")
+  expect(await readScroll()).toBe(0)
+
+  await scrollDown()
+  await app.control.notify({ email: ADA, eventType: "activity_start_date_changed", metadata })
+  await app.alert("The start date has been updated").click()
+  await expectScreen("activityDetail/boat-race", "How to build a raft")
+  expect(await readScroll()).toBe(0)
+
+  await app.press("Back")
+  await expectScreen("activityDetail/quiz-night", "Kårhuset, Fyrisvalla")
+  await app.page.goBack()
+  await expectScreen("activityDetail/club-night", "From 60 kr")
+})

@@ -1,6 +1,7 @@
 import type { Router, StackNavigationState } from "@react-navigation/native"
 import { generateUid } from "@/utils/generateUid"
 import type { RootStackParamList, SharedParamList } from "@/utils/navigation/routes"
+import { pageRouter } from "../stacks/pageRouter"
 
 type State = StackNavigationState<RootStackParamList>
 
@@ -32,6 +33,7 @@ export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
   return <Action extends { type: string }>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
+    ...pageRouter(original),
     getRehydratedState: (partialState, options) => {
       const state = original.getRehydratedState(partialState, options)
       return putFirstRouteBeneath(state, state.routes)

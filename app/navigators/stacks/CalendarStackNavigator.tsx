@@ -3,6 +3,7 @@ import { CalendarScreen } from "@/screens/ScreensIndex"
 import type { CalendarStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 import { useCalendarTabTooltipToggler } from "./useCalendarTabTooltipToggler"
 
@@ -13,7 +14,7 @@ export const CalendarStackNavigator = () => {
 
   return (
     <RecordContextProvider context="cal_tb">
-      <Stack.Navigator screenOptions={noHeader}>
+      <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
         <Stack.Screen name="calendar" component={CalendarScreen} />
         {commonStack(Stack)}
       </Stack.Navigator>

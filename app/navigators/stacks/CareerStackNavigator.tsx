@@ -3,6 +3,7 @@ import { CareerExplorerScreen } from "@/screens/ScreensIndex"
 import type { CareerStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 import { useCareerTabFocus } from "./useCareerTabFocus"
 
@@ -15,7 +16,7 @@ const OnFocusEffect = () => {
 
 export const CareerStackNavigator = () => (
   <RecordContextProvider context="cr_tb">
-    <Stack.Navigator screenOptions={noHeader}>
+    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
       <Stack.Screen name="careerExplorer" component={CareerExplorerScreen} />
       {commonStack(Stack)}
     </Stack.Navigator>

@@ -3,13 +3,14 @@ import { CampusExplorerTab } from "@/screens/ScreensIndex"
 import type { ExplorerStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<ExplorerStackParamList>()
 
 export const ExplorerStackNavigator = () => (
   <RecordContextProvider context="cmps_tb">
-    <Stack.Navigator screenOptions={noHeader}>
+    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
       <Stack.Screen name="campusExplorer" component={CampusExplorerTab} />
       {commonStack(Stack)}
     </Stack.Navigator>

@@ -3,13 +3,14 @@ import { HomeFeedScreen } from "@/screens/ScreensIndex"
 import type { HomeStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<HomeStackParamList>()
 
 export const HomeStackNavigator = () => (
   <RecordContextProvider context="hm_tb">
-    <Stack.Navigator screenOptions={noHeader}>
+    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
       <Stack.Screen name="home" component={HomeFeedScreen} />
       {commonStack(Stack)}
     </Stack.Navigator>

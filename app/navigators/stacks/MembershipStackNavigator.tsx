@@ -3,13 +3,14 @@ import { MembershipExplorerScreen } from "@/screens/ScreensIndex"
 import type { MembershipStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<MembershipStackParamList>()
 
 export const MembershipStackNavigator = () => (
   <RecordContextProvider context="mshp_tb">
-    <Stack.Navigator screenOptions={noHeader}>
+    <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
       <Stack.Screen name="membershipTypes" component={MembershipExplorerScreen} />
       {commonStack(Stack)}
     </Stack.Navigator>

@@ -3,13 +3,14 @@ import { NotificationDetailScreen, NotificationsScreen, TicketScreen } from "@/s
 import type { NotificationStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<NotificationStackParamList>()
 
 export const NotificationStackNavigator = () => (
   <RecordContextProvider context="noti_tb">
-    <Stack.Navigator initialRouteName="notifications" screenOptions={noHeader}>
+    <Stack.Navigator initialRouteName="notifications" screenOptions={noHeader} UNSTABLE_router={pageRouter}>
       <Stack.Screen name="notificationDetail" component={NotificationDetailScreen} />
       <Stack.Screen name="notifications" component={NotificationsScreen} />
       <Stack.Screen name="ticketScreen" component={TicketScreen} />

@@ -4,6 +4,7 @@ import type { OffersStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useViewLogger } from "@/utils/logger/LoggerIndex"
 import { commonStack } from "./commonStack"
+import { pageRouter } from "./pageRouter"
 import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<OffersStackParamList>()
@@ -13,7 +14,7 @@ export const OffersStackNavigator = () => {
 
   return (
     <RecordContextProvider context="offr_tb">
-      <Stack.Navigator screenOptions={noHeader}>
+      <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={pageRouter}>
         <Stack.Screen name="offersExplorer" component={OffersExplorerScreen} />
         {commonStack(Stack)}
       </Stack.Navigator>
