@@ -63,3 +63,14 @@ test("a company's page leads to its offers", async () => {
   await app.button("Redeem").waitFor()
   await app.heading("Refill for free, all day").waitFor()
 })
+
+test("a code of somebody without offers leaves a way on and a way back, also when they fail to load", async () => {
+  const path = "/student-app/v5/companies/havsro-medtech/offers"
+  await app.control.replyWith({ method: "POST", path, status: 400 })
+  await app.openSignedIn("ada@kivo.test", "/offers/havsro-medtech/company")
+  await app.alert("Something went wrong").waitFor()
+  await press("Refresh")
+  await app.text("No offers found").waitFor()
+  await press("Back")
+  await app.heading("Select offer").waitFor({ state: "detached" })
+})

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from "react"
+import type { ComponentType, ReactElement, Ref } from "react"
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FlashList, type FlashListProps, type FlashListRef } from "@shopify/flash-list"
@@ -37,7 +37,7 @@ export type ListProps<Item extends ListEntry> = Omit<
   disableAnimations?: boolean
   removeSeparator?: boolean
   ListEmptyComponent?: ComponentType
-  ListFooterComponent?: ComponentType
+  ListFooterComponent?: ComponentType | ReactElement
   style?: StyleProp<ViewStyle>
 }
 

@@ -6,14 +6,15 @@ import { useOfferListRecorder } from "@/hooks/HooksIndex"
 import type { Offer } from "@/models/ModelsIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
+import { MissingOffers } from "./MissingOffers"
 
-export type OfferListProps = Partial<Omit<ListProps<Offer>, "data" | "refresher">> & {
+export type OfferListProps = Partial<Omit<ListProps<Offer>, "data">> & {
   offers: readonly Offer[]
-  getOffers?: () => void
+  getOffers: () => void
   onOfferPress: (offer: Offer) => void
 }
 
-export const OfferList = observer(({ offers, getOffers, onOfferPress, ...rest }: OfferListProps) => {
+export const OfferList = observer(({ offers, getOffers, status, onOfferPress, ...rest }: OfferListProps) => {
   const { offerListRecorder } = useOfferListRecorder()
   return (
     <List
@@ -22,9 +23,10 @@ export const OfferList = observer(({ offers, getOffers, onOfferPress, ...rest }:
         <OfferCard offer={item} showSeparator={index > 0} onPress={() => onOfferPress(item)} />
       )}
       removeSeparator
-      refresher={getOffers}
+      status={status}
       estimatedItemSize={OFFER_CARD_HEIGHT}
-      emptyState={{ icon: "building-office-2", tx: "career.offers-screen.placeholder" }}
+      emptyState={{ icon: "building-office-2", tx: "career.offers-screen.placeholder", refresher: getOffers }}
+      ListFooterComponent={offers.length > 0 ? <MissingOffers {...{ status, getOffers }} /> : undefined}
       extendsToBottomEdge
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"

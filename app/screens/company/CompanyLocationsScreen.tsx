@@ -11,7 +11,7 @@ const CARD_HEIGHT = 61
 type CompanyLocationsScreenProps = { route: { params: AnyParamList["companyLocations"] } }
 
 export const CompanyLocationsScreen = observer(({ route }: CompanyLocationsScreenProps) => {
-  const { company, getCompanyStatus } = useCompany(route.params.companyKey)
+  const { company, getCompany, getCompanyStatus } = useCompany(route.params.companyKey)
   return (
     <Screen>
       <DetailHeader headerTx="career.company-profile.map-screen-header-text" />
@@ -30,6 +30,7 @@ export const CompanyLocationsScreen = observer(({ route }: CompanyLocationsScree
           }
           estimatedItemSize={CARD_HEIGHT}
           status={getCompanyStatus}
+          emptyState={{ icon: "map-pin", tx: "empty-state.generic", refresher: () => void getCompany() }}
           removeSeparator
           {...useDetailScreenListLayout()}
         />

@@ -12,24 +12,23 @@ type OfferLocationsScreenProps = { route: { params: AnyParamList["offerLocations
 
 /** The shops where an offer can be used. */
 export const OfferLocationsScreen = observer(({ route }: OfferLocationsScreenProps) => {
-  const { offer } = useOffer(route.params.offerKey)
+  const { offer, getOffer, status } = useOffer(route.params.offerKey)
   const context = useRecordContext("offr_lctns_lst_scrn")
   const layout = useDetailScreenListLayout()
   useScreenRecord("offr_lctns_scrn", offer?.viewRecordData, [offer])
-  if (!offer) return null
 
   return (
     <Screen>
       <DetailHeader headerTx="offers.header-text.locations" />
       <List
-        data={offer.locationList}
+        data={offer?.locationList ?? []}
         renderItem={({ item }) => (
           <LocationCard
             location={item}
             minHeight={CARD_HEIGHT}
             paddingHorizontal="screenPadding"
             onRedirect={() =>
-              offer.record(
+              offer?.record(
                 {
                   element: "crd",
                   action: "opn",
@@ -43,6 +42,8 @@ export const OfferLocationsScreen = observer(({ route }: OfferLocationsScreenPro
             }
           />
         )}
+        status={status}
+        emptyState={{ icon: "map-pin", tx: "empty-state.generic", refresher: () => void getOffer() }}
         estimatedItemSize={CARD_HEIGHT}
         removeSeparator
         {...layout}

@@ -13,7 +13,7 @@ type OwnerOffersProps = {
 }
 
 /** All offers of a company or a department. */
-export const OwnerOffers = ({ ownerName, ...list }: OwnerOffersProps) => {
+export const OwnerOffers = ({ ownerName, getOffers, ...list }: OwnerOffersProps) => {
   const push = usePush()
   const open = (offer: Offer) => {
     push("offerDetail", { offerKey: offer.key })
@@ -22,7 +22,13 @@ export const OwnerOffers = ({ ownerName, ...list }: OwnerOffersProps) => {
   return (
     <>
       <DetailHeader headerTx="offers.header-text.owner-offers" headerTxOptions={{ ownerName }} />
-      <OfferList {...list} onOfferPress={open} {...useDetailScreenListLayout()} />
+      <OfferList
+        {...list}
+        getOffers={getOffers}
+        refresher={getOffers}
+        onOfferPress={open}
+        {...useDetailScreenListLayout()}
+      />
     </>
   )
 }

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { useCompany, useCompanyOffers } from "@/hooks/data/DataHooksIndex"
 import type { Company } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { useViewRecord } from "@/utils/records/useViewRecord"
@@ -21,10 +22,17 @@ const CompanyHeader = observer(({ company }: { company: Company }) => {
 })
 CompanyHeader.displayName = "CompanyOfferSelectHeader"
 
-/** Nothing until there is something to choose from. */
 export const CompanyOfferSelect = observer(({ companyKey }: { companyKey: string }) => {
-  const { company } = useCompany(companyKey)
-  const { companyOffers } = useCompanyOffers(companyKey)
-  if (!company || companyOffers.length === 0) return null
-  return <OfferSelect offers={companyOffers} header={<CompanyHeader company={company} />} />
+  useCompany(companyKey)
+  // The offers bring it too, and often first.
+  const company = useStores().companyStore.companyByKey(companyKey)
+  const { companyOffers, getOffers, status } = useCompanyOffers(companyKey)
+  return (
+    <OfferSelect
+      offers={companyOffers}
+      getOffers={getOffers}
+      status={status}
+      header={company ? <CompanyHeader company={company} /> : undefined}
+    />
+  )
 })

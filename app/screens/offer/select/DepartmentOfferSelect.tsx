@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { useDepartment, useDepartmentOffers } from "@/hooks/data/DataHooksIndex"
 import type { Department } from "@/models/ModelsIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { useViewRecord } from "@/utils/records/useViewRecord"
@@ -22,10 +23,17 @@ const DepartmentHeader = observer(({ department }: { department: Department }) =
 })
 DepartmentHeader.displayName = "DepartmentOfferSelectHeader"
 
-/** Nothing until there is something to choose from. */
 export const DepartmentOfferSelect = observer(({ departmentKey }: { departmentKey: string }) => {
-  const { department } = useDepartment(departmentKey)
-  const { departmentOffers } = useDepartmentOffers(departmentKey)
-  if (!department || departmentOffers.length === 0) return null
-  return <OfferSelect offers={departmentOffers} header={<DepartmentHeader department={department} />} />
+  useDepartment(departmentKey)
+  // The offers bring it too, and often first.
+  const department = useStores().departmentStore.departmentByKey(departmentKey)
+  const { departmentOffers, getOffers, status } = useDepartmentOffers(departmentKey)
+  return (
+    <OfferSelect
+      offers={departmentOffers}
+      getOffers={getOffers}
+      status={status}
+      header={department ? <DepartmentHeader department={department} /> : undefined}
+    />
+  )
 })

@@ -1,14 +1,20 @@
 import type { ReactElement } from "react"
 import { DetailHeader, Screen } from "@/components/ComponentsIndex"
 import type { Offer } from "@/models/ModelsIndex"
+import type { OperationStatus } from "@/models/helpers/status"
 import { OfferList } from "@/modules/ModulesIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 import { OFFER_SELECT_CARD_HEIGHT, OfferSelectCard } from "./OfferSelectCard"
 
-type OfferSelectProps = { offers: readonly Offer[]; header: ReactElement }
+type OfferSelectProps = {
+  offers: readonly Offer[]
+  getOffers: () => void
+  status: OperationStatus
+  header?: ReactElement
+}
 
-export const OfferSelect = ({ offers, header }: OfferSelectProps) => {
+export const OfferSelect = ({ header, ...list }: OfferSelectProps) => {
   const push = usePush()
   const context = useRecordContext()
   const open = (offer: Offer) => {
@@ -19,11 +25,11 @@ export const OfferSelect = ({ offers, header }: OfferSelectProps) => {
     <Screen>
       <DetailHeader headerTx="offers.select-screen.header-text" removeBorder />
       <OfferList
-        offers={offers}
+        {...list}
         onOfferPress={open}
         renderItem={({ item }) => <OfferSelectCard offer={item} onPress={() => open(item)} />}
         estimatedItemSize={OFFER_SELECT_CARD_HEIGHT}
-        ListHeaderComponent={header}
+        ListHeaderComponent={list.offers.length > 0 ? header : undefined}
       />
     </Screen>
   )
