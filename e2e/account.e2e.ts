@@ -159,9 +159,9 @@ test("a message to support stays until it has been sent, and whatever is typed m
   await press("Contact")
   await field("Title").fill(" Help ")
   await field("Message").fill("My ticket is gone.\nWhat now?")
-  await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500 })
+  await app.control.replyWith({ method: "POST", path: SUPPORT, lose: true })
   await press("Send")
-  await alert("Something went wrong").waitFor()
+  await alert("We can't tell whether your message arrived.").waitFor()
   expect(await field("Message").inputValue()).toBe("My ticket is gone.\nWhat now?")
 
   await app.control.forgetRequests()

@@ -222,6 +222,8 @@ export const account = {
         "body:textfield-placeholder": "Write your message here",
       },
       success: "Thanks for contacting us!\nWe usually answer within 24 hours.",
+      "no-answer":
+        "We can't tell whether your message arrived. It stays here, in case you want to send it again.",
     },
     "delete-account": {
       "callout-text": "Are you sure you want to delete your account?",

@@ -219,6 +219,7 @@ export const account = {
         "body:textfield-placeholder": "Skriv ditt meddelande här",
       },
       success: "Tack för att du hör av dig!\nVi brukar svara inom 24 timmar.",
+      "no-answer": "Vi vet inte om ditt meddelande kom fram. Det ligger kvar här om du vill skicka det igen.",
     },
     "delete-account": {
       "callout-text": "Vill du verkligen radera ditt konto?",

@@ -8,7 +8,7 @@ import {
   type CreateMembershipApplicationDto,
 } from "@/services/api/membership/createMembershipApplication"
 import { findMembershipApplication } from "@/services/api/membership/findMembershipApplication"
-import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
+import { requestReviewOnce } from "@/services/api/membership/requestReviewOnce"
 import {
   updateMembershipApplicationAnswers,
   type UpsertMembershipApplicationAnswersDto,
@@ -189,7 +189,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         if (!membershipType || !key || self.updateApplicationAnswersStatus === "pending") return undefined
 
         const answers = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
-        const review = requestMembershipApplicationReview(key)
+        const review = requestReviewOnce({ membershipTypeKey: membershipType.key, applicationKey: key })
         return yield* runRequest(
           self,
           "updateApplicationAnswers",

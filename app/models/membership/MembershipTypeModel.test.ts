@@ -47,6 +47,19 @@ test("a review is asked for once, and only a good answer changes the application
   })
 })
 
+test("a review whose answer got lost counts as asked for, however the server takes the next press", async () => {
+  const review = "put /v4/membership-types/applications/application/request-review"
+  const { singer, responders } = await openSinger({ [review]: () => ({ status: 400 }) })
+  const { application } = fullDto()
+  responders[TYPE] = undefined
+  expect(await singer.requestApplicationReview()).toBe("error")
+
+  const inReview = { ...application!, status: "pending_review" as const }
+  responders[TYPE] = () => ({ data: fullDto({ application: inReview }) })
+  expect(await singer.requestApplicationReview()).toBe("done")
+  expect(singer.application?.status).toBe("pending_review")
+})
+
 test("a page that was asked for before a withdrawal doesn't bring the application back", async () => {
   const withdraw = "put /v4/membership-types/applications/application/withdraw"
   const old = heldReply()

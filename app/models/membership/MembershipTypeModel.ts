@@ -5,7 +5,7 @@ import type { ApiError, RequestFunction } from "@/services/api/ApiIndex"
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { getMembershipType } from "@/services/api/membership/getMembershipType"
 import { rejectMembershipInvite } from "@/services/api/membership/rejectMembershipInvite"
-import { requestMembershipApplicationReview } from "@/services/api/membership/requestMembershipApplicationReview"
+import { requestReviewOnce } from "@/services/api/membership/requestReviewOnce"
 import { syncMembership } from "@/services/api/membership/syncMembership"
 import { withdrawMembershipApplication } from "@/services/api/membership/withdrawMembershipApplication"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -201,7 +201,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       return yield* runRequest(
         self,
         "requestApplicationReview",
-        requestMembershipApplicationReview(key),
+        requestReviewOnce({ membershipTypeKey: self.key, applicationKey: key }),
         () => {
           const current: MembershipApplication | null = self.application
           if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))

@@ -1,6 +1,8 @@
 import { types } from "mobx-state-tree"
 
 import type { Language } from "@/i18n/I18nIndex"
+import type { HttpClient } from "@/services/api/ApiIndex"
+import { mayBeDone } from "@/services/api/mayBeDone"
 import { contactSupport, type SupportMessage } from "@/services/api/settings/contactSupport"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -21,6 +23,8 @@ export const SettingsStoreModel = types
   .volatile(() => ({
     /** On its way to support, or refused. The form holds it again when it opens next. */
     unsentSupportMessage: undefined as SupportMessage | undefined,
+    /** Whether support may have the message that failed: nobody can ask. */
+    mayHaveReachedSupport: false,
   }))
   .extend(withEnvironment)
   .views((self) => ({
@@ -48,10 +52,17 @@ export const SettingsStoreModel = types
         function* (message: SupportMessage): Flow {
           if (self.contactSupportStatus === "pending") return
           self.unsentSupportMessage = message
-          yield* runRequest(self, "contactSupport", contactSupport(message), ({ supportKey }) => {
+          let isAnswerLost = false
+          const request = async (client: HttpClient) => {
+            const result = await contactSupport(message)(client)
+            isAnswerLost = mayBeDone(result)
+            return result
+          }
+          yield* runRequest(self, "contactSupport", request, ({ supportKey }) => {
             self.unsentSupportMessage = undefined
             logger._record("contact_support", { supportKey })
           })
+          self.mayHaveReachedSupport = isAnswerLost
         },
         messages,
       ),

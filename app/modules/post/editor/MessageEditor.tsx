@@ -19,16 +19,23 @@ import { useLeave } from "@/utils/navigation/useLeave"
 const FIELD_HEIGHT = 200
 
 /** The editor closes once this has ended, unless it was with an "error". */
-export type SubmitMessage<Values> = (values: Values) => void | Promise<RequestOutcome | undefined>
+type SubmitMessage<Values> = (values: Values) => void | Promise<RequestOutcome | undefined>
 
-type MessageEditorProps<Fields extends FieldValues, Values> = PropsWithChildren<{
-  form: UseFormReturn<Fields, unknown, Values>
-  /** Stands above the field. */
-  infoTx?: TxKeyPath
-  labelTx: TxKeyPath
-  maxLength: number
+export type MessageHandlers<Values> = {
+  /** Learns each change of the text. */
+  onChange?: (message: string) => void
   onSubmit: SubmitMessage<Values>
-}>
+}
+
+type MessageEditorProps<Fields extends FieldValues, Values> = PropsWithChildren<
+  {
+    form: UseFormReturn<Fields, unknown, Values>
+    /** Stands above the field. */
+    infoTx?: TxKeyPath
+    labelTx: TxKeyPath
+    maxLength: number
+  } & MessageHandlers<Values>
+>
 
 /** A screen's form around a field named `message`. */
 export const MessageEditor = <Fields extends FieldValues, Values>({
@@ -36,6 +43,7 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
   infoTx,
   labelTx,
   maxLength,
+  onChange,
   onSubmit,
   children,
 }: MessageEditorProps<Fields, Values>) => {
@@ -95,6 +103,7 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
           buttonHeight={FIELD_HEIGHT}
           marginBottom="contentMarginMd"
           disabled={isSubmitting}
+          onChangeText={onChange}
         />
         {children}
       </KeyboardAwareScroller>

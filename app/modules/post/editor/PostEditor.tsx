@@ -1,7 +1,7 @@
 import { yupResolver } from "@hookform/resolvers/yup"
 import { useForm } from "react-hook-form"
 import { array, type InferType, object, string } from "yup"
-import { MessageEditor, type SubmitMessage } from "./MessageEditor"
+import { MessageEditor, type MessageHandlers } from "./MessageEditor"
 import { messageSchema } from "./messageSchema"
 import { MAX_UPLOADS, UploadImages } from "./UploadImages"
 
@@ -14,15 +14,14 @@ const schema = object({
 
 export type PostFields = InferType<typeof schema>
 
-type PostEditorProps = {
+type PostEditorProps = MessageHandlers<PostFields> & {
   defaultValues?: Partial<PostFields>
-  onSubmit: SubmitMessage<PostFields>
   /** Takes the message only, without pictures. */
   disableUpload?: boolean
 }
 
 /** Fills a screen that writes a post. */
-export const PostEditor = ({ defaultValues, onSubmit, disableUpload = false }: PostEditorProps) => (
+export const PostEditor = ({ defaultValues, disableUpload = false, ...handlers }: PostEditorProps) => (
   <MessageEditor
     form={useForm({
       defaultValues: { message: "", fileUploadKeys: [], ...defaultValues },
@@ -30,7 +29,7 @@ export const PostEditor = ({ defaultValues, onSubmit, disableUpload = false }: P
     })}
     labelTx="posts.create.post-input-label"
     maxLength={MAX_LENGTH}
-    onSubmit={onSubmit}
+    {...handlers}
   >
     {!disableUpload && <UploadImages />}
   </MessageEditor>

@@ -14,8 +14,10 @@ type ReplyFieldProps = { post: Post; toasterHost: string; onReply: () => void }
 /** Writes a comment. One that the server doesn't take comes back into the field. */
 export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldProps) => {
   const { account } = useStores().accountService
-  const { defaultValues, onSubmit } = useNewMessage(post, ({ message }) =>
-    account ? post.createComment(message, account.basicActorDto) : Promise.resolve(undefined),
+  const { defaultValues, onChange, onSubmit, getText } = useNewMessage(
+    post,
+    async ({ message }) => account && post.createComment(message, account.basicActorDto),
+    MAX_LENGTH,
   )
   const [text, setText] = useState(defaultValues.message)
   const [hasFailed, setHasFailed] = useState(false)
@@ -26,9 +28,9 @@ export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldPr
     setText("")
     setHasFailed(false)
     const outcome = await onSubmit({ message })
-    if (outcome === "done") return onReply()
-    setText((newText) => [message, newText].filter(Boolean).join(" "))
-    setHasFailed(true)
+    setText(getText())
+    if (outcome === "done") onReply()
+    else setHasFailed(true)
   }
 
   return (
@@ -39,7 +41,10 @@ export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldPr
           placeholderTx="posts.comments.create.comment-input-label"
           maxLength={MAX_LENGTH}
           value={text}
-          onChangeText={setText}
+          onChangeText={(newText) => {
+            setText(newText)
+            onChange(newText)
+          }}
         />
         <ActionButton icon="paper-airplane" onPress={() => void send()} />
       </ScreenFooter>

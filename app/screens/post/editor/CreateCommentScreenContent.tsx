@@ -3,6 +3,7 @@ import type { Post } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { PostCommentEditor } from "@/modules/ModulesIndex"
 import { useViewLogger } from "@/utils/logger/useViewLogger"
+import { useNewMessage } from "./useNewMessage"
 
 export const CreateCommentScreenContent = ({ post }: { post: Post }) => {
   const { account } = useStores().accountService
@@ -10,7 +11,10 @@ export const CreateCommentScreenContent = ({ post }: { post: Post }) => {
   return (
     <Screen>
       <PostCommentEditor
-        onSubmit={({ message }) => (account ? post.createComment(message, account.basicActorDto) : undefined)}
+        {...useNewMessage(
+          post,
+          async ({ message }) => account && post.createComment(message, account.basicActorDto),
+        )}
       />
     </Screen>
   )

@@ -7,7 +7,7 @@ type Message = {
   edit: (message: string, actor: ActorReference) => Promise<RequestOutcome | undefined>
 }
 
-/** Changes that the server hasn't taken, or not yet. The next editor starts with them. */
+/** Changes that have not been sent, or that the server hasn't taken. The next editor starts with them. */
 const unsavedTexts = new WeakMap<Message, string>()
 
 const edit = async (target: Message, message: string, actor: ActorReference) => {
@@ -22,6 +22,10 @@ export const useMessageEdit = (target: Message) => {
   const { account } = useStores().accountService
   return {
     defaultValues: { message: unsavedTexts.get(target) ?? target.message },
+    onChange: (message: string) => {
+      if (message.trim() && message !== target.message) unsavedTexts.set(target, message)
+      else unsavedTexts.delete(target)
+    },
     onSubmit: ({ message }: { message: string }) => {
       if (account) void edit(target, message, account.basicActorDto)
     },

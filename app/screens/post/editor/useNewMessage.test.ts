@@ -4,28 +4,79 @@ import type { RequestOutcome } from "@/models/helpers/status"
 
 import { useNewMessage } from "./useNewMessage"
 
-test("a refused text waits for the next field, until it has been sent", async () => {
+const MAX_LENGTH = 10
+
+const openPost = () => {
   const post = {}
   const answers: ((outcome: RequestOutcome) => void)[] = []
-  const open = () =>
-    renderHook(() =>
-      useNewMessage(post, () => new Promise<RequestOutcome>((resolve) => answers.push(resolve))),
-    )
-  const first = open()
-  expect(first.result.current.defaultValues.message).toBe("")
-  const refused = first.result.current.onSubmit({ message: "Me" })
-  const taken = first.result.current.onSubmit({ message: "Too" })
-  first.unmount()
-  await act(async () => {
-    answers.shift()?.("error")
-    answers.shift()?.("done")
-    await Promise.all([refused, taken])
-  })
+  const send = () => new Promise<RequestOutcome>((resolve) => answers.push(resolve))
+  return {
+    answer: (outcome: RequestOutcome) => act(async () => answers.shift()?.(outcome)),
+    openField: () => {
+      const { result, unmount } = renderHook(() => useNewMessage(post, send, MAX_LENGTH))
+      const { defaultValues, onChange, onSubmit, getText } = result.current
+      const submit = (message: string) => void onSubmit({ message })
+      return { start: defaultValues.message, type: onChange, submit, getText, leave: unmount }
+    },
+  }
+}
 
-  const next = open()
-  expect(next.result.current.defaultValues.message).toBe("Me")
-  const again = next.result.current.onSubmit({ message: "Me" })
-  answers.shift()?.("done")
-  await again
-  expect(open().result.current.defaultValues.message).toBe("")
+test("what was typed waits for the next field, until it has been sent", async () => {
+  const { openField, answer } = openPost()
+  const first = openField()
+  first.type("Me")
+  first.leave()
+
+  const second = openField()
+  expect(second.start).toBe("Me")
+  second.submit("Me")
+  second.leave()
+  const third = openField()
+  expect(third.start).toBe("")
+  third.leave()
+  await answer("error")
+
+  const fourth = openField()
+  expect(fourth.start).toBe("Me")
+  fourth.submit("Me")
+  await answer("done")
+  fourth.leave()
+  expect(openField().start).toBe("")
+})
+
+test("a refused text doesn't return once it has been deleted, or changed and sent", async () => {
+  const { openField, answer } = openPost()
+  const field = openField()
+  field.submit("Me")
+  await answer("error")
+  expect(field.getText()).toBe("Me")
+  field.type("")
+  field.leave()
+
+  const next = openField()
+  expect(next.start).toBe("")
+  next.submit("Me")
+  await answer("error")
+  next.submit("Me too")
+  await answer("done")
+  next.leave()
+  expect(openField().start).toBe("")
+})
+
+test("a refused text joins what has been typed since, and waits where there is no room", async () => {
+  const { openField, answer } = openPost()
+  const field = openField()
+  field.submit("Me")
+  field.type("too")
+  await answer("error")
+  expect(field.getText()).toBe("Me too")
+
+  field.submit("Me too")
+  field.type("Anybody?")
+  await answer("error")
+  expect(field.getText()).toBe("Anybody?")
+  field.submit("Anybody?")
+  await answer("done")
+  field.leave()
+  expect(openField().start).toBe("Me too")
 })

@@ -15,7 +15,7 @@ import { SupportFormInputContainer } from "./SupportFormInputContainer"
 import { TITLE_MAX_LENGTH, useSupportForm } from "./useSupportForm"
 
 export const SupportScreen = observer(() => {
-  const { contactSupportStatus, resetContactSupportStatus } = useStores().settingsStore
+  const { contactSupportStatus, mayHaveReachedSupport, resetContactSupportStatus } = useStores().settingsStore
   const { bottom } = useSafeAreaInsets()
   const scroller = useRef<ScrollView>(null)
   // The errors stand above the fields, of which a long one fills the screen.
@@ -25,6 +25,7 @@ export const SupportScreen = observer(() => {
   const growingTitle = useGrowingText()
   const growingMessage = useGrowingText()
   useNavigationEvents("remove", () => resetContactSupportStatus())
+  const errorTx = mayHaveReachedSupport ? "settings.support.no-answer" : "error.generic"
 
   return (
     <Screen>
@@ -92,7 +93,7 @@ export const SupportScreen = observer(() => {
         <Toaster tx="settings.support.success" bottomInset={bottom} onDismiss={resetContactSupportStatus} />
       )}
       <ErrorToaster
-        errorMessage={contactSupportStatus === "error" ? translate("error.generic") : null}
+        errorMessage={contactSupportStatus === "error" ? translate(errorTx) : null}
         onDismiss={resetContactSupportStatus}
       />
     </Screen>
