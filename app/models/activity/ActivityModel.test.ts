@@ -134,8 +134,15 @@ test.each([
   ["all", ["active", "active"], true],
   ["any", [], false],
   ["all", [], true],
+  ["any", ["expired", "unsupported"], true],
+  ["all", ["expired", "unsupported"], false],
+  ["all", ["active", "unsupported"], true],
 ] as const)("%s of the memberships %p: eligible %p", (combinationType, statuses, isEligible) => {
-  const membershipTypes = statuses.map((status, index) => membershipTypeDto(String(index), status))
+  const membershipTypes = statuses.map((status, index) =>
+    status === "unsupported"
+      ? { ...membershipTypeDto(String(index)), source: "unicore" as const }
+      : membershipTypeDto(String(index), status),
+  )
   const { activity } = load({
     ticketTypes: sell({ requiredMembershipTypes: { combinationType, membershipTypes } }),
   })

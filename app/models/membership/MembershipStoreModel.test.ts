@@ -93,6 +93,10 @@ test("required memberships count once the store holds them, and follow the stude
   })
   const { membershipStore, loadSinger, responders } = open({ [TYPE]: () => requiring("any") })
   const singer = await loadSinger()
+  // The student may hold the one that only the server knows.
+  expect([singer.requiredMembershipCount, singer.requiresAdditionalMemberships]).toEqual([2, false])
+  required.pop()
+  await singer.getDetails()
   expect([singer.requiredMembershipCount, singer.requiresAdditionalMemberships]).toEqual([2, true])
 
   responders[APPLICATIONS] = () => ({ data: [partialDto({ membershipTypeKey: "a", memberDetails: active })] })

@@ -126,8 +126,9 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
     get requiresAdditionalMemberships(): boolean {
       // Those that the app doesn't support are for the server to check.
       if (!self.requiredMembershipTypes || self.requiredMembershipCount === 0) return false
-      return self.requiredMembershipTypes.combinationType === "any"
-        ? self.activeRequiredMembershipCount === 0
+      const { combinationType, membershipTypes } = self.requiredMembershipTypes
+      return combinationType === "any"
+        ? self.activeRequiredMembershipCount === 0 && self.requiredMembershipCount === membershipTypes.size
         : self.activeRequiredMembershipCount < self.requiredMembershipCount
     },
   }))

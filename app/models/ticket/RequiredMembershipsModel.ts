@@ -9,15 +9,17 @@ export const RequiredMembershipsModel = types
   .model("RequiredMemberships", {
     combinationType: CombinationTypeModel,
     membershipTypes: types.array(types.safeReference(MembershipTypeModel, { acceptsUndefined: false })),
+    /** With those that have dropped out. */
+    listedCount: types.number,
   })
   .extend(withRootStore)
   .views((self) => ({
+    /** Memberships that the app doesn't know are for the server to check. */
     get accountIsEligible(): boolean {
       const { activeMembershipKeys } = self.rootStore.membershipStore
       const isActive = ({ key }: { key: string }) => activeMembershipKeys.includes(key)
-      return self.combinationType === "all"
-        ? self.membershipTypes.every(isActive)
-        : self.membershipTypes.some(isActive)
+      if (self.combinationType === "all") return self.membershipTypes.every(isActive)
+      return self.membershipTypes.some(isActive) || self.membershipTypes.length < self.listedCount
     },
     get activeMemberships(): MembershipType[] {
       return self.membershipTypes.filter(({ isActive }) => isActive)

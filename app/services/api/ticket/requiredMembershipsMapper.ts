@@ -6,4 +6,5 @@ export type RequiredMembershipsDto = {
 export const requiredMembershipsMapper = ({ combinationType, membershipTypes }: RequiredMembershipsDto) => ({
   combinationType,
   membershipTypes: membershipTypes.map(({ membershipTypeKey }) => membershipTypeKey),
+  listedCount: membershipTypes.length,
 })
