@@ -43,7 +43,7 @@ export const memberships = {
     memberDetails: { ...member, status: "active", timestamp: inDays(9) },
   }),
   "for life": add("life", "Friends of the spex", {
-    memberDetails: { ...member, status: "active", timestamp: null },
+    memberDetails: { ...member, isLifetime: true, status: "active", timestamp: null },
     source: "memlist",
   }),
   expired: add("expired", "Datasektionen", {

@@ -3,7 +3,7 @@ import type { TxKeyPath } from "@/i18n/I18nIndex"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import { Time } from "@/utils/Time"
 
-type MemberDetails = Pick<NonNullable<MembershipType["memberDetails"]>, "status" | "timestamp">
+type MemberDetails = Pick<NonNullable<MembershipType["memberDetails"]>, "isLifetime" | "status" | "timestamp">
 
 type Specs = {
   labelTx?: TxKeyPath
@@ -15,14 +15,15 @@ type Specs = {
 }
 
 /** What a membership card says about the membership's validity. */
-export const getMembersStatusSpecs = ({ status, timestamp }: MemberDetails): Specs => {
+export const getMembersStatusSpecs = ({ isLifetime, status, timestamp }: MemberDetails): Specs => {
   if (status === "expired") return { tx: "membership-card.status.expired", state: "Expired" }
 
   const text = timestamp ? dayjs(timestamp).format("YYYY-MM-DD") : undefined
   if (status === "pending") return { labelTx: "membership-card.active-from", text, state: "Pending" }
 
   const labelTx = "membership-card.valid-thru"
-  if (!timestamp) return { labelTx, tx: "membership-card.status.lifetime", state: "Active" }
+  if (isLifetime) return { labelTx, tx: "membership-card.status.lifetime", state: "Active" }
+  if (!timestamp) return { tx: "membership-detail.membership-history-section.status.active", state: "Active" }
   const expiresSoon = Date.now() > timestamp.getTime() - Time.MONTH
   return { labelTx, text, state: expiresSoon ? "ExpiresSoon" : "Active" }
 }

@@ -43,7 +43,8 @@ type ApplicationResult = Awaited<ReturnType<ReturnType<typeof createMembershipAp
 export type ApplicationForm = Record<string, MembershipQuestion>
 
 /** Lifetime periods come first. */
-const getEnd = ({ period }: MembershipEntryCategory) => period?.validTo?.getTime() ?? 0
+const getEnd = ({ period }: MembershipEntryCategory) =>
+  period?.isLifetime ? 0 : (period?.validTo?.getTime() ?? Infinity)
 
 /** The cart for periods of one membership type. */
 export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntryCategoryModel)

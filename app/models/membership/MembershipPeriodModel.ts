@@ -10,12 +10,14 @@ export const MembershipPeriodModel = types
     key: types.identifier,
     alreadyOwned: types.boolean,
     departmentCurrency: types.maybeNull(CurrencyModel),
+    isLifetime: types.boolean,
     listPrice: types.number,
     name: types.string,
     saleStart: types.Date,
     saleEnd: types.Date,
     status: MembershipPeriodStatusModel,
     validFrom: types.maybeNull(types.Date),
+    /** None for life, or where the server's can't be read. */
     validTo: types.maybeNull(types.Date),
   })
   .extend(withPeriodPrice)

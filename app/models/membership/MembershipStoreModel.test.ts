@@ -1,3 +1,4 @@
+import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import type { PartialMembershipTypeDto } from "@/services/api/membership/partialMembershipTypeMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -69,6 +70,23 @@ test("one damaged type costs neither the others of its list nor what is held of 
   await membershipStore.getMembershipApplications()
   expect(membershipStore.membershipTypeList.map(({ name }) => name)).toEqual(["Singer", "B"])
   expect(report).toHaveBeenCalledTimes(1)
+})
+
+test("an end that can't be read isn't for ever", async () => {
+  jest.spyOn(crashReporter, "reportError").mockReturnValue()
+  const period = { membershipPeriodKey: "term", alreadyOwned: false, listPrice: 1, name: "Term" }
+  const dates = { saleStart: 1, saleEnd: 2, validFrom: Date.UTC(2025, 0, 1), validTo: "soon" }
+  const data = fullDto({
+    memberDetails: { ...active, timestamp: "soon" },
+    membershipPeriods: [{ ...period, ...dates }],
+    userMembershipPeriods: [
+      { membershipKey: "m", membershipPeriodKey: "term", validFrom: 1, validTo: "soon" },
+    ],
+  })
+  const { loadSinger } = open({ [TYPE]: () => ({ data }) })
+  const singer = await loadSinger()
+  expect(singer).toMatchObject({ isActive: true, isLifetimeMember: false, userPeriodList: [] })
+  expect(singer.periodList).toMatchObject([{ isLifetime: false, periodLabel: "1 Jan 2025 –" }])
 })
 
 test("an unsupported register's types are left out until their flag is on", async () => {

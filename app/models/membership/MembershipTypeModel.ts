@@ -44,7 +44,8 @@ const MemberDetailsModel = types.model("MemberDetails", {
   fullName: types.string,
   membershipNumber: types.maybeNull(types.string),
   status: MemberStatusModel,
-  /** The end of an active membership (none: for life), or the start of one to come. */
+  isLifetime: false,
+  /** The end of an active membership, or the start of one to come, if there is one that can be read. */
   timestamp: types.maybeNull(types.Date),
 })
 
@@ -87,7 +88,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       return self.memberDetails?.status === "active"
     },
     get isLifetimeMember(): boolean {
-      return self.memberDetails?.status === "active" && self.memberDetails.timestamp === null
+      return self.memberDetails?.isLifetime ?? false
     },
     get periodList(): MembershipPeriod[] {
       return [...(self.details?.periods?.values() ?? [])]

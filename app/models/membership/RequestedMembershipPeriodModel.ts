@@ -13,12 +13,14 @@ export const RequestedMembershipPeriodModel = types
     discount: types.number,
     discountKey: types.maybeNull(types.string),
     discountType: types.maybeNull(MembershipDiscountTypeModel),
+    isLifetime: types.boolean,
     listPrice: types.number,
     name: types.string,
     /** What this applicant pays. */
     price: types.number,
     status: types.literal("selling"),
     validFrom: types.maybeNull(types.Date),
+    /** None for life, or where the server's can't be read. */
     validTo: types.maybeNull(types.Date),
   })
   .extend(withPeriodPrice)

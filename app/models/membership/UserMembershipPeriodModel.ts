@@ -15,7 +15,8 @@ export const UserMembershipPeriodModel = types
   })
   .views((self) => ({
     get periodLabel(): string {
-      return getPeriodLabel(self.validFrom, self.validTo)
+      const { validFrom, validTo } = self
+      return getPeriodLabel({ isLifetime: validTo === null, validFrom, validTo })
     },
   }))
 

@@ -3,6 +3,7 @@ import { getPriceLabel } from "../value/getPriceLabel"
 import { getPeriodLabel } from "./getPeriodLabel"
 
 type Period = {
+  isLifetime: boolean
   departmentCurrency: Currency | null
   listPrice: number
   /** Only of a period that was asked for: what this applicant pays. */
@@ -17,11 +18,8 @@ export const withPeriodPrice = (self: Period) => {
 
   return {
     views: {
-      get isLifetime(): boolean {
-        return self.validTo === null
-      },
       get periodLabel(): string {
-        return getPeriodLabel(self.validFrom, self.validTo)
+        return getPeriodLabel(self)
       },
       /** Periods carry no member discount of their own. */
       get appliedMembershipDiscount(): undefined {

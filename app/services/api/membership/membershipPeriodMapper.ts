@@ -28,6 +28,7 @@ export const membershipPeriodMapper = (currency: DepartmentCurrency | null) => (
     key: dto.membershipPeriodKey,
     alreadyOwned: dto.alreadyOwned,
     departmentCurrency: currency,
+    isLifetime: !dto.validTo,
     listPrice: dto.listPrice,
     name: dto.name,
     saleStart,

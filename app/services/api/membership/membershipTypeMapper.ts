@@ -3,6 +3,7 @@ import { sortByIndex } from "@/utils/sortByIndex"
 
 import type { DepartmentDto } from "../department/departmentMapper"
 import { slimDepartmentMapper } from "../department/slimDepartmentMapper"
+import { listMapper } from "../listMapper"
 import { type MembershipApplicationDto, membershipApplicationMapper } from "./membershipApplicationMapper"
 import { type MembershipPeriodDto, membershipPeriodMapper } from "./membershipPeriodMapper"
 import { type MembershipQuestionDto, membershipQuestionMapper } from "./membershipQuestionMapper"
@@ -46,7 +47,9 @@ const detailsMapper = (dto: MembershipTypeDto) => {
     periods: membershipPeriods ? byKey(membershipPeriods.map(periodMapper)) : null,
     questions: questions ? questions.map(membershipQuestionMapper).sort(sortByIndex) : null,
     type: dto.type,
-    userPeriods: userMembershipPeriods ? byKey(userMembershipPeriods.map(userMembershipPeriodMapper)) : null,
+    userPeriods: userMembershipPeriods
+      ? byKey(listMapper(userMembershipPeriodMapper, userMembershipPeriods))
+      : null,
     _requiredMembershipTypes: requiredMembershipTypes
       ? requiredMembershipTypesMapper(requiredMembershipTypes)
       : null,

@@ -35,6 +35,7 @@ export type PartialMembershipTypeDto = MembershipTypeBaseDto & {
 const memberDetailsMapper = ({ fullName, membershipId, status, timestamp }: MemberDetailsDto) => ({
   fullName,
   membershipNumber: membershipId ? getMembershipNumberString(membershipId) : null,
+  isLifetime: status === "active" && !timestamp,
   status,
   timestamp: nullableDateMapper(timestamp),
 })

@@ -22,6 +22,7 @@ export const requestedMembershipPeriodMapper =
       discount: dto.discount,
       discountKey: dto.discountKey,
       discountType: dto.discountType,
+      isLifetime: !dto.validTo,
       listPrice: dto.listPrice,
       name: dto.membershipPeriodName,
       price: dto.price,

@@ -1,4 +1,4 @@
-import { nullableDateMapper } from "../nullableDateMapper"
+import { dateMapper } from "../dateMapper"
 
 export type UserMembershipPeriodDto = {
   membershipKey: string
@@ -23,6 +23,6 @@ export const userMembershipPeriodMapper = (dto: UserMembershipPeriodDto) =>
     key: dto.membershipKey,
     membershipPeriodKey: dto.membershipPeriodKey,
     validFrom: new Date(dto.validFrom).getTime(),
-    validTo: nullableDateMapper(dto.validTo),
+    validTo: dto.validTo ? dateMapper(dto.validTo) : null,
     memberStatus: getMemberStatus(dto),
   }) as const
