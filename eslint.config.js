@@ -84,8 +84,12 @@ module.exports = [
       "@typescript-eslint/no-empty-object-type": ["error", { allowInterfaces: "with-single-extends" }],
       // A model's values and their type share a name.
       "@typescript-eslint/no-redeclare": "off",
-      // Code that is loaded later can't meet a half-loaded module.
-      "import/no-cycle": ["error", { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true }],
+      // The compiler checks what an import names; these would read every imported file again. Cycles are found by
+      // `scripts/checkImports.ts`, in seconds.
+      "import/namespace": "off",
+      "import/export": "off",
+      "import/no-named-as-default": "off",
+      "import/no-named-as-default-member": "off",
     },
   },
   ...layerRules,

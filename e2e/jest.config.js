@@ -6,5 +6,5 @@ module.exports = {
   transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
   testTimeout: 60_000,
   setupFilesAfterEnv: ["<rootDir>/e2e/support/retry.js"],
-  maxWorkers: 4,
+  maxWorkers: "75%",
 }

@@ -34,12 +34,7 @@ export const buildGallery = () =>
     { cwd: join(root, "gallery") },
   )
 
-export const buildForTests = async () => {
-  await buildTestApp()
-  await buildGallery()
-}
-
-const builds = { "--test": buildForTests, "--gallery": buildGallery }
+const builds = { "--test": buildTestApp, "--gallery": buildGallery }
 
 if (import.meta.filename === process.argv[1])
   main(() => builds[process.argv[2]]?.() ?? buildWeb(process.argv[2] ?? "production", "dist/web"))

@@ -1,24 +1,23 @@
 import { installBrowser } from "./browser.mjs"
 import { installPackages } from "./install.mjs"
 import { main, run } from "./run.mjs"
+import { runSideBySide } from "./runSideBySide.mjs"
 
 const step = (title) => console.log(`\n== ${title}`)
 
 main(async () => {
   await installPackages()
+  await installBrowser()
 
-  step("Types")
-  await run("npx", ["tsc", "--noEmit"])
-
-  step("Lint")
-  await run("npx", ["eslint", ".", "--max-warnings", "0"])
-
-  step("Unit and component tests")
-  await run("npx", ["jest"])
+  step("Types, lint, unit tests and builds, side by side; each reports when it ends")
+  await runSideBySide({
+    Types: ["npm", "run", "typecheck"],
+    Lint: ["npm", "run", "lint"],
+    "Unit and component tests": ["npm", "run", "unit", "--", "--maxWorkers=50%"],
+    "Build of the app": ["node", "scripts/buildWeb.mjs", "--test"],
+    "Build of the gallery": ["node", "scripts/buildWeb.mjs", "--gallery"],
+  })
 
   step("Browser tests")
-  await installBrowser()
-  const { buildForTests } = await import("./buildWeb.mjs")
-  await buildForTests()
   await run("npx", ["jest", "--config", "e2e/jest.config.js"])
 })
