@@ -116,3 +116,20 @@ test("a student saves what they eat while waiting for the release", async () => 
 
   await app.page.getByText("Tickets available").waitFor()
 })
+
+test("an organiser's new price is told in the open checkout, and is the one that is paid", async () => {
+  await app.control.setProcessingTime(0)
+  await app.openSignedIn(undefined, "/activityDetail/spex-premiere")
+  await press("Buy")
+  await addTicket("Balcony")
+  await press("Continue")
+  await app.page.getByText("140 kr", { exact: true }).last().waitFor()
+  await app.control.changeTicketType("spex-balcony", { price: 16000 })
+  await press("Reserve ticket")
+  const notice = app.page.getByText("The organiser has changed your total")
+  await notice.last().waitFor()
+  await app.page.getByText("160 kr", { exact: true }).last().waitFor()
+  await press("Reserve ticket")
+  await button("Complete purchase").waitFor()
+  expect(await notice.count()).toBe(0)
+})

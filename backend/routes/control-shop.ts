@@ -11,7 +11,12 @@ import { notFound } from "../server/ApiError"
 import { anyText, object, oneOf, orNull, partial, text, wholeNumber } from "../server/schemas"
 import { availableCount } from "../shop/stock"
 
-type TicketTypeChanges = { available?: number; opensInSeconds?: number; closesInSeconds?: number }
+type TicketTypeChanges = {
+  price?: number
+  available?: number
+  opensInSeconds?: number
+  closesInSeconds?: number
+}
 type Review = { email: string; membershipTypeKey: string; status: StatusUpdate["status"] } & Partial<
   Pick<StatusUpdate, "note" | "needsMoreInfoReason">
 >
@@ -28,17 +33,23 @@ export const shopControlRoutes = async (app: FastifyInstance) => {
     return user.uid
   }
 
-  /** How many tickets are left, and when the sale begins and ends, in seconds from now. */
+  /** What a ticket costs, how many are left, and when the sale begins and ends, in seconds from now. */
   app.patch<{ Params: { ticketTypeKey: string }; Body: TicketTypeChanges }>(
     "/ticket-types/:ticketTypeKey",
     {
       schema: {
-        body: partial({ available: wholeNumber(0, 1e6), opensInSeconds: seconds, closesInSeconds: seconds }),
+        body: partial({
+          price: wholeNumber(0, 1e6),
+          available: wholeNumber(0, 1e6),
+          opensInSeconds: seconds,
+          closesInSeconds: seconds,
+        }),
       },
     },
-    async ({ params, body: { available, opensInSeconds, closesInSeconds } }) => {
+    async ({ params, body: { price, available, opensInSeconds, closesInSeconds } }) => {
       const ticketType = state.ticketTypes.find(({ ticketTypeKey }) => ticketTypeKey === params.ticketTypeKey)
       if (!ticketType) throw notFound("Ticket type")
+      if (price !== undefined) ticketType.price = price
       if (available !== undefined) {
         const held = ticketType.ticketCount - ticketType.soldElsewhere - availableCount(state, ticketType)
         ticketType.ticketCount = ticketType.soldElsewhere + held + available

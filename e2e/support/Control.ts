@@ -41,10 +41,10 @@ export const controlOf = (url: string) => {
     changeUser: (email: string, changes: Record<string, unknown>) =>
       send("PATCH", `/users/${encodeURIComponent(email)}`, changes),
 
-    /** How many tickets are left, and when the sale begins and ends. */
+    /** What a ticket costs, how many are left, and when the sale begins and ends. */
     changeTicketType: (
       ticketTypeKey: string,
-      changes: { available?: number; opensInSeconds?: number; closesInSeconds?: number },
+      changes: { price?: number; available?: number; opensInSeconds?: number; closesInSeconds?: number },
     ) => send("PATCH", `/ticket-types/${ticketTypeKey}`, changes),
     tickets: () =>
       read<{ ticketKey: string; ticketTypeKey: string; price: number; consumedAt: number | null }[]>(

@@ -93,6 +93,7 @@ export const ticket = {
       },
     },
     "membership-discounted-price-label": "Members price",
+    "new-total": "The organiser has changed your total. Please check your order.",
     "total-ticket-count": {
       one: "Total: 1 item",
       other: "Total: %{count} items",

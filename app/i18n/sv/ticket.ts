@@ -94,6 +94,7 @@ export const ticket = {
       },
     },
     "membership-discounted-price-label": "Medlemspris",
+    "new-total": "Arrangören har ändrat din totalsumma. Kontrollera din beställning.",
     "total-ticket-count": {
       one: "Totalt: 1 vara",
       other: "Totalt: %{count} varor",

@@ -54,6 +54,10 @@ export const CartReservationModel = types
     get cartTypeDto(): CartTypeDto {
       return getCartTypeDto(getType(self).name as CartName)
     },
+    get isRefused(): boolean {
+      const hasReason = self.purchaseError !== undefined || self.session?.status === "validationFailed"
+      return self.purchaseStatus === "error" && hasReason
+    },
     get logPrefix(): string {
       return `Purchase with cart key: "${self.session?.cartKey}"`
     },

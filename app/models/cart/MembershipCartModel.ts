@@ -33,6 +33,7 @@ import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
 import type { Look } from "./createOrderSender"
 import { createPurchaseRun } from "./createPurchaseRun"
+import { followOffer } from "./followOffer"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
 import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
 import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
@@ -129,6 +130,16 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         .filter(({ period }) => !period?.isLifetime)
         .forEach((category) => category.setQuantity(0))
     },
+    afterAttach() {
+      followOffer(self, () =>
+        Object.fromEntries(
+          self.entryCategories.flatMap(({ key, period }) =>
+            period ? [[key, { listPrice: period.netPrice }]] : [],
+          ),
+        ),
+      )
+    },
+    loadOffer: (): Promise<unknown> => self.membershipType?.getDetails() ?? Promise.resolve(),
     findOrder: (): Look =>
       findOrderedPeriods(
         self.meta.hostKey,

@@ -29,10 +29,6 @@ export const MembershipEntryCategoryModel = cartEntryCategoryFactory(
     get period(): MembershipPeriod | RequestedMembershipPeriod | undefined {
       return self.membershipPeriod
     },
-    get hasOldPrice(): boolean {
-      const period: MembershipPeriod | RequestedMembershipPeriod | undefined = self.membershipPeriod
-      return period !== undefined && period.netPrice !== self.listPrice
-    },
     get requestedMembershipPeriodDto() {
       return { membershipPeriodKey: self.key, discount: null }
     },
@@ -40,10 +36,6 @@ export const MembershipEntryCategoryModel = cartEntryCategoryFactory(
   .actions((self) => ({
     toggleInCart() {
       self.setQuantity(self.hasBeenAdded ? 0 : 1)
-    },
-    /** The department may change the price while the cart is open. */
-    followPrice() {
-      if (self.period) self.listPrice = self.period.netPrice
     },
   }))
 

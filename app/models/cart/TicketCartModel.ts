@@ -10,9 +10,11 @@ import { openReference } from "../helpers/openReference"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
 import type { Look } from "./createOrderSender"
+import { followOffer } from "./followOffer"
 import { getStepperState, type StepperState } from "./getStepperState"
 import { getRequestedInfoAnswer, type RequestedInfoForm } from "./RequestedInfoForm"
 import { type RequestedInfoListItem, TicketEntryCategoryModel } from "./TicketEntryCategoryModel"
+import { toEntryCategories } from "./toTicketCart"
 import { transformError } from "./transformError"
 
 const FRESH_TIME = Time.MINUTE
@@ -124,6 +126,10 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
     setShowCounterTooltip(showCounterTooltip: boolean) {
       self.showCounterTooltip = showCounterTooltip
     },
+    afterAttach() {
+      followOffer(self, () => toEntryCategories(self.activity?.ticketTypes))
+    },
+    loadOffer: (): Promise<unknown> => self.rootStore.activityStore.getActivityByKey(self.meta.hostKey),
     findOrder(): Look {
       const activityKey = self.meta.hostKey
       return findOrderedTickets({

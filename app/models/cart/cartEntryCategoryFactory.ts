@@ -1,4 +1,4 @@
-import { type IAnyModelType, types } from "mobx-state-tree"
+import { applySnapshot, getSnapshot, type IAnyModelType, types } from "mobx-state-tree"
 
 import type { DiscountDto } from "@/services/api/cart/DiscountDto"
 
@@ -14,6 +14,9 @@ const AvailabilityModel = types.model({
   date: types.maybeNull(types.Date),
   status: types.optional(AvailabilityStatusModel, "selling"),
 })
+
+/** What an organiser can change of it. */
+export type EntryCategoryOffer = { listPrice: number }
 
 /**
  * Makes the model of one kind of thing on sale in a cart, with an entry for each unit that the buyer takes. Its
@@ -102,5 +105,13 @@ export const cartEntryCategoryFactory = <Entry extends IAnyModelType>(name: stri
       setQuantity(quantity: number) {
         while (self.numberOfEntries > Math.max(quantity, 0)) self.removeEntry()
         for (let missing = quantity - self.numberOfEntries; missing > 0; missing--) self.addEntry()
+      },
+    }))
+    .actions((self) => ({
+      /** The organiser has changed it. Its place in the list stays, so that nothing moves beneath a finger. */
+      followOffer(offer: EntryCategoryOffer) {
+        const { accountIsEligible, status } = self
+        applySnapshot(self, { ...getSnapshot(self), ...offer, accountIsEligible, status })
+        self.setQuantity(Math.min(self.numberOfEntries, self.maxEntryCount ?? Infinity))
       },
     }))

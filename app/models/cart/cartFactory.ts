@@ -6,7 +6,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { withRootStore } from "../helpers/withRootStore"
 import type { Currency } from "../value/CurrencyModel"
-import type { cartEntryCategoryFactory } from "./cartEntryCategoryFactory"
+import type { cartEntryCategoryFactory, EntryCategoryOffer } from "./cartEntryCategoryFactory"
 import { CartPurchaseModel } from "./CartPurchaseModel"
 import type { CartName } from "./CartReservationModel"
 import { compareEntryCategories } from "./compareEntryCategories"
@@ -47,10 +47,17 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       leftOrder: undefined,
       keptOrder: undefined,
     }))
+    .volatile(() => ({
+      /** The organiser has changed what the order costs, and the buyer hasn't ordered since. */
+      hasNewSum: false,
+    }))
     .extend(withRootStore)
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
+      },
+      get isBuying(): boolean {
+        return self.purchaseStatus === "pending" || self.purchaseStatus === "done"
       },
       get entryCategoryCount(): number {
         return self.entryCategoryMap.size
@@ -82,8 +89,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
     .views((self) => ({
       /** A membership, a discount code or a refresh that comes after the press no longer changes what is paid. */
       get order(): Order {
-        const isBuying = self.purchaseStatus === "pending" || self.purchaseStatus === "done"
-        return (isBuying && !self.wasLeftWhilePaying && self.keptOrder) || self.currentOrder
+        return (self.isBuying && !self.wasLeftWhilePaying && self.keptOrder) || self.currentOrder
       },
     }))
     .views((self) => ({
@@ -128,6 +134,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       return {
         keepOrder() {
           self.keptOrder = self.currentOrder
+          self.hasNewSum = false
         },
         cancelCurrentPurchase() {
           cancelCurrentPurchase()
@@ -187,6 +194,39 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         }
       },
     }))
+    .actions((self) => ({
+      followOffer(offers: Record<string, EntryCategoryOffer>) {
+        const { calculatedSum } = self
+        for (const [key, offer] of Object.entries(offers)) {
+          const category = self.entryCategoryMap.get(key) as CartEntryCategory | undefined
+          if (category) category.followOffer(offer)
+          else self.entryCategoryMap.set(key, offer)
+        }
+        self.applyDiscountCodes()
+        if (self.calculatedSum !== calculatedSum) self.hasNewSum = true
+        if (self.willAutoReserveTicketsAt) {
+          self.willAutoReserveTicketsAt = self.availability.date ?? new Date()
+        }
+      },
+      /** For each kind of cart to load anew what it sells. */
+      loadOffer: (): Promise<unknown> => Promise.resolve(),
+    }))
+    .actions((self) => {
+      const { runPurchase } = self
+      return {
+        /** What the server refuses may have changed: the cart follows, and waits for a release that is still to come. */
+        runPurchase: asyncAction(self, function* (...purchase: Parameters<typeof runPurchase>): Flow {
+          const isAutomatic = self.willAutoReserveTicketsAt !== undefined
+          yield runPurchase(...purchase)
+          if (!self.isRefused) return
+
+          yield self.loadOffer()
+          if (!self.isRefused || self.availability.status !== "pending") return
+          self.cancelCurrentPurchase()
+          if (isAutomatic) self.setWillAutoReserveTickets()
+        }),
+      }
+    })
     .actions((self) => ({
       checkDiscountCode: asyncAction(self, function* (form: DiscountCodeForm): Flow {
         const { discountCodeStore, meta } = self

@@ -3,6 +3,7 @@ import { getSnapshot } from "mobx-state-tree"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { Time } from "@/utils/Time"
 
+import { activityDto, ticketTypeDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { logActions } from "../root-store/actionLog"
 import { initialState } from "../root-store/initialState"
@@ -352,4 +353,47 @@ test("no log tells a payment's secrets", async () => {
   const calls = Object.values(crashReporter).flatMap((log) => jest.mocked(log as () => void).mock.calls)
   expect(calls.length).toBeGreaterThan(3)
   expect(JSON.stringify(calls)).not.toContain("hush")
+})
+
+describe("an organiser's changes to an open cart", () => {
+  const ACTIVITY = "get /v3/activities/activity/concert"
+
+  test("reach it at once, and a new sum is told until the next order", async () => {
+    const { addActivity, cart, reserve } = openCheckout()
+    const release = Date.now() + Time.HOUR
+    addActivity([
+      ticketTypeDto({ price: 12_000, maxTicketCountPerUser: 1, startDate: release }),
+      ticketTypeDto({ ticketTypeKey: "balcony" }),
+    ])
+    expect(cart).toMatchObject({ calculatedSum: 12_000, entryCategoryCount: 2, hasNewSum: true })
+    expect(cart.availability).toEqual({ date: new Date(release), status: "pending" })
+
+    addActivity([ticketTypeDto({ price: 12_000 })])
+    expect(cart.availability.status).toBe("selling")
+    await reserve()
+    addActivity([ticketTypeDto({ price: 15_000 })])
+    expect(cart).toMatchObject({ calculatedSum: 12_000, hasNewSum: false })
+    cart.cancelCurrentPurchase()
+    expect(cart).toMatchObject({ calculatedSum: 15_000, hasNewSum: true })
+  })
+
+  test("move an automatic reservation, also those that only a refusal brings to light", async () => {
+    const inMinutes = (minutes: number) => new Date(Date.now() + minutes * Time.MINUTE)
+    const { addActivity, answer, cart, responders } = openCheckout(inMinutes(5).getTime())
+    cart.setWillAutoReserveTickets()
+    const earlier = inMinutes(1)
+    addActivity([ticketTypeDto({ startDate: earlier.getTime() })])
+    expect(cart.willAutoReserveTicketsAt).toEqual(earlier)
+
+    await pass(Time.MINUTE)
+    const later = inMinutes(3)
+    const ticketTypes = [ticketTypeDto({ startDate: later.getTime() })]
+    responders[ACTIVITY] = () => ({ data: activityDto({ ticketTypes }) })
+    answer("validationFailed", { error: { code: 102, message: "", metadata: null } })
+    cart.setSelling()
+    void cart.purchase(token)
+    await pass(20 * Time.SECOND)
+    await pass(2 * Time.SECOND)
+    expect(cart).toMatchObject({ purchaseStatus: "idle", willAutoReserveTicketsAt: later })
+  })
 })

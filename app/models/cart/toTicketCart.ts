@@ -16,6 +16,10 @@ const toEntryCategory = (ticketType: TicketType) => ({
   status: ticketType.status,
 })
 
+/** What an activity sells, by the keys of the ticket types. */
+export const toEntryCategories = (ticketTypes: readonly TicketType[] | null | undefined) =>
+  Object.fromEntries((ticketTypes ?? []).map((ticketType) => [ticketType.key, toEntryCategory(ticketType)]))
+
 /** An empty cart for the tickets of an activity. */
 export const toTicketCart = (
   key: string,
@@ -31,8 +35,6 @@ export const toTicketCart = (
       currency,
       endpointUrl: `/v3/activities/activity/${activityKey}/discounts-by-code`,
     },
-    entryCategoryMap: Object.fromEntries(
-      (ticketTypes ?? []).map((ticketType) => [ticketType.key, toEntryCategory(ticketType)]),
-    ),
+    entryCategoryMap: toEntryCategories(ticketTypes),
   }
 }

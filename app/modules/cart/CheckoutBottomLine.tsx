@@ -6,17 +6,14 @@ import { getPriceLabel } from "@/models/ModelsIndex"
 
 /** How much there is in the cart, and what it costs. */
 export const CheckoutBottomLine = observer(() => {
-  const { calculatedSum, currency, totalNumberOfEntries } = useCart().cart
+  const { calculatedSum, currency, hasNewSum, totalNumberOfEntries } = useCart().cart
   return (
-    <Box
-      flexDirection="row"
-      justifyContent="space-between"
-      gap="relatedContentMargin"
-      paddingHorizontal="screenPadding"
-      paddingTop="containerPaddingMd"
-    >
-      <Text tx="ticket-cart.total-ticket-count" txOptions={{ count: totalNumberOfEntries }} />
-      <Text variant="bodyMdBold" text={getPriceLabel(calculatedSum, currency)} />
+    <Box gap="relatedContentMarginSm" paddingHorizontal="screenPadding" paddingTop="containerPaddingMd">
+      <Box flexDirection="row" justifyContent="space-between" gap="relatedContentMargin">
+        <Text tx="ticket-cart.total-ticket-count" txOptions={{ count: totalNumberOfEntries }} />
+        <Text variant="bodyMdBold" text={getPriceLabel(calculatedSum, currency)} />
+      </Box>
+      {hasNewSum && <Text role="status" variant="bodySm" color="textAlert" tx="ticket-cart.new-total" />}
     </Box>
   )
 })

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from "react"
 import { useFocusEffect, useIsFocused } from "@react-navigation/native"
 import { useMembershipCart } from "@/hooks/HooksIndex"
 
-/** The periods in their order, at the prices of now. Those picked that can't be bought any more leave the cart: no press could remove them. */
+/** The periods in their order. Those picked that can't be bought any more leave the cart: no press could remove them. */
 export const useAvailablePeriods = () => {
   const { membershipCart } = useMembershipCart()
   const { addedEntryCategories, membershipType, sortedEntryCategories } = membershipCart
@@ -10,8 +10,6 @@ export const useAvailablePeriods = () => {
   const unavailable = addedEntryCategories.filter(
     ({ period }) => !period || period.alreadyOwned || period.status !== "selling",
   )
-
-  const repriced = sortedEntryCategories.filter(({ hasOldPrice }) => hasOldPrice)
 
   const periods = sortedEntryCategories.filter(({ period }) => period)
   const isOutdated = periods.length === 0 && membershipType.periodList.length > 0
@@ -23,7 +21,6 @@ export const useAvailablePeriods = () => {
     // A running purchase is let be.
     if (!isFocused) return
     unavailable.forEach((category) => category.setQuantity(0))
-    repriced.forEach((category) => category.followPrice())
   })
   // A period for life is bought alone, straight from its card.
   useFocusEffect(useCallback(() => membershipCart.removeLifetimeEntries(), [membershipCart]))
