@@ -132,6 +132,20 @@ test("unfollowed departments stay in the list of those followed until it is left
   expect(await followButton("Øresund Jazzklub").count()).toBe(0)
 })
 
+test("a profile from a list that fails to load says so, and can be asked for again", async () => {
+  const path = "/student-app/v5/users/*"
+  await app.control.replyWith({ method: "GET", path, status: 400 })
+  await app.openSignedIn(FREJA, "/department/oresund-teater")
+  await press(/^Users following/)
+  await press("Alva Andersson")
+
+  await heading("Alva Andersson").waitFor()
+  await button("Refresh").waitFor()
+  expect(await app.page.getByText("0 Departments").count()).toBe(0)
+  await press("Refresh")
+  await app.text(/^\d+ Departments?$/).waitFor()
+})
+
 test("a department's place in the tree opens and closes by keyboard", async () => {
   await app.openSignedIn(FREJA, "/department/oresund-teater")
   const link = app.page.getByRole("link", { name: "Belongs to Øresund Studenterforening" })

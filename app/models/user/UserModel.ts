@@ -25,11 +25,11 @@ const UserFieldsModel = types.model("User", {
   firstName: types.string,
   lastName: types.string,
   bio: types.maybeNull(types.string),
-  contactDetails: ContactDetailsModel,
+  contactDetails: types.maybe(ContactDetailsModel),
   /** Where the user studies. */
   zyrNode: types.maybeNull(openReference(ZyrNodeModel)),
-  departmentFollowCount: types.number,
-  companyFollowCount: types.number,
+  departmentFollowCount: types.maybe(types.number),
+  companyFollowCount: types.maybe(types.number),
   verifiedStudentUntil: types.maybeNull(types.Date),
   /** Those read so far. */
   followedCompanies: types.array(types.safeReference(CompanyModel, { acceptsUndefined: false })),
@@ -58,8 +58,9 @@ export const UserModel = UserFieldsModel.volatile(status("getFollowedDepartments
   }))
   .extend(withRecords((self) => ({ entities: { rootUserKeys: [self.key] }, metadata: self.loggerMeta })))
   .actions((self) => ({
+    /** Takes over a newer record. What it leaves out stays. */
     setSelf(snapshot: UserSnapshot) {
-      applyCheckedSnapshot(self, snapshot)
+      applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot })
     },
     addFollowedCompanies(companies: readonly { key: string }[]) {
       const keys = companies.map(({ key }) => key)

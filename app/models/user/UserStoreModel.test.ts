@@ -43,8 +43,22 @@ test.each([
   expect(await userStore.getUser("otto")).toBe("done")
   const otto = userStore.userByKey("otto")
   expect(otto).toMatchObject({ fullName: "Otto Berg", bio: "Drummer", departmentFollowCount: 12 })
-  expect(otto?.contactDetails.socials[0]?.recordTargetId).toBe("usr_igm")
+  expect(otto?.contactDetails?.socials[0]?.recordTargetId).toBe("usr_igm")
   expect(otto?.zyrNode?.name).toBe(place)
+})
+
+test("what a list says of a user takes nothing away from the full record", async () => {
+  const { userStore } = open({ "get /v5/users/otto": () => ({ data: userDto({ orgNodeBranch: branch }) }) })
+  userStore.addUsers([partialUserMapper(userDto())])
+  const otto = userStore.userByKey("otto")
+  expect(otto).toMatchObject({ fullName: "Otto Berg", departmentFollowCount: undefined })
+
+  await userStore.getUser("otto")
+  userStore.addUsers([partialUserMapper(userDto({ lastName: "Lind" }))])
+  expect(otto).toMatchObject({
+    ...{ fullName: "Otto Lind", bio: "Drummer", zyrNode: { name: "Physics" } },
+    ...{ departmentFollowCount: 12, companyFollowCount: 1, contactDetails: { hasContactDetails: true } },
+  })
 })
 
 test("the departments that a user follows, page by page", async () => {

@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite"
 import { Box, Button, DetailGroup, ListItem, Text } from "@/components/ComponentsIndex"
 import type { ListItemProps } from "@/components/list-item/ListItem"
 import type { ContactDetails, ZyrNode } from "@/models/ModelsIndex"
+import { MissingDetails } from "@/modules/details/MissingDetails"
 import { DetailsSection, type DetailsSectionProps } from "@/modules/details/DetailsSection"
 import { ZyrNodeInfo } from "@/modules/zyr-node/ZyrNodeInfo"
 
@@ -13,7 +14,10 @@ type UserDetailProps = {
   contactDetails?: ContactDetails | null
   zyrNode?: ZyrNode | null
   recordData: DetailsSectionProps["recordData"]
-  followingListItems: readonly ListItemProps[]
+  /** None until the full record has been loaded. */
+  followingListItems?: readonly ListItemProps[]
+  /** Loads the full record again. There once it has failed to come. */
+  retry?: () => void
   /** Where the sheet with the place of study shows. */
   portalHost: string
   /** Gives the name's view, for the header that shows the name once this one has scrolled away. */
@@ -24,7 +28,7 @@ type UserDetailProps = {
 /** The body of a profile, be it one's own or another's. */
 export const UserDetail = observer((props: UserDetailProps) => {
   const { fullName, bio, contactDetails, zyrNode, recordData, followingListItems, portalHost } = props
-  const { titleRef, onOpenProfileEditorPress } = props
+  const { titleRef, retry, onOpenProfileEditorPress } = props
 
   return (
     <>
@@ -51,15 +55,19 @@ export const UserDetail = observer((props: UserDetailProps) => {
           <DetailsSection contactDetails={contactDetails} recordData={recordData} hideTitle hideEmail />
         )}
       </Box>
-      <DetailGroup
-        titleTx="profile-screen.following.section-title"
-        gap="relatedContentMarginLg"
-        paddingTop="relatedContentMargin"
-      >
-        {followingListItems.map((item, index) => (
-          <ListItem key={index} {...item} />
-        ))}
-      </DetailGroup>
+      {followingListItems ? (
+        <DetailGroup
+          titleTx="profile-screen.following.section-title"
+          gap="relatedContentMarginLg"
+          paddingTop="relatedContentMargin"
+        >
+          {followingListItems.map((item, index) => (
+            <ListItem key={index} {...item} />
+          ))}
+        </DetailGroup>
+      ) : (
+        <MissingDetails retry={retry} />
+      )}
     </>
   )
 })

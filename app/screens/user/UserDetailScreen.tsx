@@ -4,6 +4,7 @@ import { useRoute } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { Box, DetailHeader, ModalHost, NoDataView, Screen } from "@/components/ComponentsIndex"
 import { useUser } from "@/hooks/data/DataHooksIndex"
+import type { User } from "@/models/ModelsIndex"
 import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
 import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
@@ -12,6 +13,23 @@ import { UserDetailRefresher } from "./UserDetailRefresher"
 const USER_DETAIL_SCREEN_GAP = "contentMarginMd"
 
 type UserDetailScreenProps = { route: { params: AnyParamList["userDetail"] } }
+
+/** None of a user who has only come with a list. */
+const getFollowingItems = ({ companyFollowCount, departmentFollowCount }: User) => {
+  if (companyFollowCount === undefined || departmentFollowCount === undefined) return undefined
+  return [
+    {
+      icon: "building-library",
+      titleTx: "profile-screen.following.department-count",
+      titleTxOptions: { count: departmentFollowCount },
+    },
+    {
+      icon: "building-office-2",
+      titleTx: "profile-screen.following.company-count",
+      titleTxOptions: { count: companyFollowCount },
+    },
+  ] as const
+}
 
 /** The profile of another student. */
 export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
@@ -45,18 +63,8 @@ export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
           <UserDetail
             {...{ fullName, bio, contactDetails, zyrNode, recordData, titleRef }}
             portalHost={portalHost}
-            followingListItems={[
-              {
-                icon: "building-library",
-                titleTx: "profile-screen.following.department-count",
-                titleTxOptions: { count: user.departmentFollowCount },
-              },
-              {
-                icon: "building-office-2",
-                titleTx: "profile-screen.following.company-count",
-                titleTxOptions: { count: user.companyFollowCount },
-              },
-            ]}
+            followingListItems={getFollowingItems(user)}
+            retry={getUserStatus === "pending" ? undefined : () => void getUser()}
           />
         </Box>
       </CoverImageScroller>

@@ -1,4 +1,3 @@
-import { contactDetailsMapper } from "../value/contactDetailsMapper"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 export type PartialUserDto = {
@@ -11,15 +10,9 @@ export type PartialUserDto = {
 /** A user as lists have them. */
 export const partialUserMapper = ({ userKey, firstName, lastName, profilePicture }: PartialUserDto) => ({
   key: userKey,
-  bio: null,
-  companyFollowCount: 0,
-  contactDetails: contactDetailsMapper({}, "usr"),
-  departmentFollowCount: 0,
   firstName,
   lastName,
   profilePicture: imageSourceMapper(profilePicture),
-  verifiedStudentUntil: null,
-  zyrNode: null,
 })
 
 export type PartialUser = ReturnType<typeof partialUserMapper>
