@@ -16,7 +16,7 @@ const connect = async () => {
 
 let connection: ReturnType<typeof connect> | undefined
 
-const report = async (send: (sdk: Sdk, analytics: Analytics) => Promise<void>) => {
+const report = async (send: (sdk: Sdk, analytics: Analytics) => Promise<void> | void) => {
   const connected = await (connection ??= connect())
   if (connected) await send(connected.sdk, connected.analytics)
 }
