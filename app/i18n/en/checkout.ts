@@ -16,6 +16,17 @@ export const checkout = {
     "go-back-dialog": {
       title: "Are you sure you want to leave checkout?",
       "leave-checkout:button-text": "Leave checkout",
+      "payment-message":
+        "Your payment is being confirmed. It goes on if you leave, and we'll tell you how it went.",
+    },
+    "earlier-payment:info-text":
+      "Your last payment is still being confirmed.\nYou can buy more when we know how it went.",
+    "left-payment": {
+      done: { title: "Payment successful", message: "You have paid for %{name}." },
+      error: {
+        title: "Payment failed",
+        message: "You haven't been charged for %{name}, and nothing was bought.",
+      },
     },
     "failed-to-reserve-tickets:error-message": {
       one: "Failed to reserve ticket",

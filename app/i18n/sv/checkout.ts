@@ -16,6 +16,17 @@ export const checkout = {
     "go-back-dialog": {
       title: "Vill du verkligen lämna kassan?",
       "leave-checkout:button-text": "Lämna kassan",
+      "payment-message":
+        "Din betalning håller på att bekräftas. Den fortsätter om du går, och vi berättar hur det gick.",
+    },
+    "earlier-payment:info-text":
+      "Din förra betalning håller fortfarande på att bekräftas.\nDu kan köpa mer när vi vet hur det gick.",
+    "left-payment": {
+      done: { title: "Betalningen gick igenom", message: "Du har betalat för %{name}." },
+      error: {
+        title: "Betalningen gick inte igenom",
+        message: "Du har inte debiterats för %{name}, och inget köptes.",
+      },
     },
     "failed-to-reserve-tickets:error-message": {
       one: "Det gick inte att reservera biljetten",

@@ -237,6 +237,7 @@ export const AuthServiceModel = types
     /** The identity provider then reports that nobody is signed in, which resets the stores. */
     signOut: asyncAction(self, function* (): Flow {
       try {
+        yield self.rootStore.cartStore.cancelOpenPurchases()
         yield* toGenerator(self.env.authSvc.signOut())
         void logger.analytics.logSignOut()
         logger.reset()

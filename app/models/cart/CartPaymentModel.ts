@@ -19,8 +19,8 @@ const PAYMENT_WINDOW = 5 * Time.MINUTE
  * Adds the payment of a reservation. The payment sheet reports how it goes; what it says about a purchase that no
  * longer awaits its payment changes nothing.
  *
- * While a payment is being confirmed, nobody knows whether money has moved. So neither the end of the payment
- * window nor leaving the checkout cancels the purchase then: the outcome decides.
+ * While a payment is being confirmed, and after one without an answer, nobody knows whether money has moved. So neither
+ * the end of the payment window nor leaving the checkout cancels the purchase then: the outcome decides.
  */
 export const CartPaymentModel = CartReservationModel.props({
   paymentState: types.optional(PaymentStateModel, {}),
@@ -30,10 +30,37 @@ export const CartPaymentModel = CartReservationModel.props({
     paymentIntentParams: null as PaymentIntentParams | null,
     /** The buyer has left the checkout while the payment was being confirmed. */
     wasLeftWhilePaying: false,
+    /** How that payment ended, until the buyer has heard of it. */
+    leftPaymentOutcome: undefined as "done" | "error" | undefined,
+    /** The last payment has failed, but neither the provider nor the server could tell how it stands. */
+    isPaymentUnanswered: false,
   }))
   .views((self) => ({
     get isAwaitingPayment(): boolean {
       return self.purchaseStatus === "done" && self.session?.status === "awaitingPayment"
+    },
+    get mayBePaid(): boolean {
+      return this.isAwaitingPayment && (self.paymentStatus === "pending" || self.isPaymentUnanswered)
+    },
+    /** Another checkout's payment for the same thing isn't settled yet: buying now could charge the buyer twice. */
+    get isPaidElsewhere(): boolean {
+      const carts = [...self.rootStore.cartStore.carts.values()]
+      return carts.some(
+        (other) =>
+          other.key !== self.key &&
+          other.cartTypeDto === self.cartTypeDto &&
+          other.meta.hostKey === self.meta.hostKey &&
+          other.mayBePaid,
+      )
+    },
+    /** Leaving the checkout gives up something, or loses sight of a payment. */
+    get isAtStake(): boolean {
+      const isArmed = self.willAutoReserveTicketsAt !== undefined
+      return isArmed || self.purchaseStatus === "pending" || this.isAwaitingPayment
+    },
+    isPaymentWindowOver(): boolean {
+      const { paymentWillCancelAt } = self.paymentState
+      return Boolean(paymentWillCancelAt && paymentWillCancelAt.getTime() <= Date.now())
     },
     get paymentErrorMessage(): string | undefined {
       return self.paymentError?.localizedMessage ?? self.paymentError?.message
@@ -45,6 +72,10 @@ export const CartPaymentModel = CartReservationModel.props({
     return {
       /** For each kind of cart to say what follows a completed checkout. */
       onCheckoutSuccess(): void {},
+      /** For the whole cart, to find out how a payment stands that didn't report success. */
+      settleFailedPayment(_error: PaymentError): Promise<void> {
+        return Promise.resolve()
+      },
       setPaymentIntentParams(params: PaymentIntentParamsSnapshot) {
         self.paymentIntentParams = PaymentIntentParamsModel.create(params)
       },
@@ -89,6 +120,7 @@ export const CartPaymentModel = CartReservationModel.props({
       self.checkoutCompleted = false
       self.paymentIntentParams = null
       self.wasLeftWhilePaying = false
+      self.isPaymentUnanswered = false
       self.purchaseStatus = "idle"
       self.purchaseError = undefined
       self.resetPaymentState()
@@ -97,17 +129,35 @@ export const CartPaymentModel = CartReservationModel.props({
     },
   }))
   .actions((self) => ({
+    setPaymentPending() {
+      if (!self.isAwaitingPayment) return
+      self.paymentStatus = "pending"
+      self.paymentError = undefined
+      self.isPaymentUnanswered = false
+    },
+  }))
+  .actions((self) => ({
+    /** The buyer can't try an unanswered payment again: the server has to tell how it stands. */
+    awaitOutcome() {
+      const { paymentError } = self
+      if (self.paymentStatus === "pending" || !paymentError) return
+      self.setPaymentPending()
+      void self.settleFailedPayment(paymentError)
+    },
+  }))
+  .actions((self) => ({
     /** For whoever leaves the checkout. */
     cancelCurrentPurchase() {
-      if (self.isAwaitingPayment && self.paymentStatus === "pending") {
+      if (self.mayBePaid) {
         self.wasLeftWhilePaying = true
+        self.awaitOutcome()
         return
       }
       void self.cancelPurchase()
       self.resetCheckout()
     },
     endPaymentWindow() {
-      if (self.paymentStatus === "pending") return
+      if (self.mayBePaid) return self.awaitOutcome()
       self.triggerPaymentTimeout()
       void self.cancelPurchase()
     },
@@ -117,14 +167,10 @@ export const CartPaymentModel = CartReservationModel.props({
       self.paymentState.paymentSheetReady = true
       self.paymentState.paymentMethod = paymentMethod ?? undefined
     },
-    setPaymentPending() {
-      if (!self.isAwaitingPayment) return
-      self.paymentStatus = "pending"
-      self.paymentError = undefined
-    },
     setPaymentCompleted() {
       if (!self.isAwaitingPayment) return
       self.paymentStatus = "done"
+      if (self.wasLeftWhilePaying) self.leftPaymentOutcome = "done"
       self.completeCheckout()
     },
   }))
@@ -143,8 +189,9 @@ export const CartPaymentModel = CartReservationModel.props({
       const record = JSON.stringify(self.paymentError, null, 2)
       logger.error(new Error(record), `Stripe error: ${code} ${message}`)
 
-      const { paymentWillCancelAt } = self.paymentState
-      if (self.wasLeftWhilePaying) self.cancelCurrentPurchase()
-      else if (paymentWillCancelAt && paymentWillCancelAt.getTime() <= Date.now()) self.endPaymentWindow()
+      if (self.isPaymentWindowOver()) self.endPaymentWindow()
+    },
+    forgetLeftPaymentOutcome() {
+      self.leftPaymentOutcome = undefined
     },
   }))

@@ -5,6 +5,8 @@ import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
 import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
 import { getCartStatus } from "@/services/api/cart/getCartStatus"
 import type { InitPurchaseDto } from "@/services/api/cart/initPurchase"
+import { appRun } from "@/platform/appRun/appRun"
+import { delay } from "@/utils/delay"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 
@@ -20,6 +22,7 @@ const POLL_INTERVAL = 2 * Time.SECOND
 const POLL_TIME = 10 * Time.MINUTE
 const REQUEST_TIMEOUT = 5 * Time.MINUTE
 const PAYMENT_CHECK_TIMEOUT = 10 * Time.SECOND
+const PAYMENT_CHECK_INTERVAL = 5 * Time.SECOND
 
 /** The server holds nothing back any more. */
 const FAILED_STATUSES = ["canceledByUser", "canceledByTimeout", "internalError", "validationFailed"]
@@ -38,6 +41,14 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
   },
   /** For the whole cart: the student has got this much. */
   receiveOrder(_quantities: Quantities): void {},
+  /** The server has given back what wasn't paid for. */
+  endUnpaidPurchase() {
+    self.session = undefined
+    if (self.wasLeftWhilePaying) {
+      self.cancelCurrentPurchase()
+      self.leftPaymentOutcome = "error"
+    } else self.triggerPaymentTimeout()
+  },
   /** Ends the purchase as failed. */
   purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
     if (reason) {
@@ -96,13 +107,18 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
         if (run?.isOver) {
           if (result.kind !== "ok") return
           const { cartKey } = result
-          if (cartKey) void isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
+          if (cartKey) yield isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
           else self.onCheckoutSuccess()
         } else if ("quantities" in result) {
           self.receiveOrder(result.quantities)
         } else if (result.kind === "ok") {
           const { cartKey } = result
-          self.session = CartSessionModel.create({ cartKey, cartCreatedAt: Date.now(), status: "initiated" })
+          self.session = CartSessionModel.create({
+            cartKey,
+            cartCreatedAt: Date.now(),
+            runId: appRun.id,
+            status: "initiated",
+          })
         } else {
           self.purchaseStatus = "error"
           self.purchaseError = getApiError(result)
@@ -141,21 +157,33 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
     }),
     /**
      * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells
-     * whether the buyer has paid all the same, or has nothing left to pay for.
+     * whether the buyer has paid all the same, or has nothing left to pay for. As long as it can't be asked, a buyer who
+     * could try again hears of the failure; for the others, the question is repeated.
      */
     settleFailedPayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { reservationDto } = self
       if (!reservationDto) return
-      const request = self.env.api.call(getCartStatus(reservationDto), { timeout: PAYMENT_CHECK_TIMEOUT })
-      const result = yield* toGenerator(request)
-      if (self.session?.cartKey !== reservationDto.cartKey) return
-      const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
-      if (cartStatus === "completed") return self.setPaymentCompleted()
+      const isCurrent = () => self.session?.cartKey === reservationDto.cartKey
 
-      self.setPaymentError(error)
-      if (cartStatus && FAILED_STATUSES.includes(cartStatus) && self.isAwaitingPayment) {
-        self.session = undefined
-        self.triggerPaymentTimeout()
+      while (isCurrent()) {
+        const request = self.env.api.call(getCartStatus(reservationDto), { timeout: PAYMENT_CHECK_TIMEOUT })
+        const result = yield* toGenerator(request)
+        if (!isCurrent()) return
+        const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
+        if (cartStatus === "completed") return self.setPaymentCompleted()
+
+        const hasEnded = cartStatus !== undefined && FAILED_STATUSES.includes(cartStatus)
+        const canTryAgain =
+          !self.wasLeftWhilePaying && (cartStatus !== undefined || !self.isPaymentWindowOver())
+        if (canTryAgain) {
+          self.isPaymentUnanswered = cartStatus === undefined
+          self.setPaymentError(error)
+          if (hasEnded && self.isAwaitingPayment) self.endUnpaidPurchase()
+          return
+        }
+        // The server refuses to cancel what has been paid for in the meantime.
+        if (hasEnded || (cartStatus && (yield self.cancelPurchase()))) return self.endUnpaidPurchase()
+        yield delay(PAYMENT_CHECK_INTERVAL)
       }
     }),
     stopPolling() {
@@ -200,7 +228,8 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
       runPurchase: asyncAction(
         self,
         function* (purchase: InitPurchaseDto, cancelToken: CancelToken, delay: number = 0): Flow {
-          if (self.purchaseStatus === "pending" || self.purchaseStatus === "done") return
+          if (self.purchaseStatus === "pending" || self.purchaseStatus === "done" || self.isPaidElsewhere)
+            return
 
           const run = createPurchaseRun()
           self.purchaseRun = run
@@ -222,7 +251,8 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
             if (delay > 0) yield run.wait(delay)
             if (run.isOver) return
             reservedOrder = order
-            yield self.initPurchase(purchase)
+            self.reserving = self.initPurchase(purchase)
+            yield self.reserving
 
             run.limit(POLL_TIME, () => self.stopPolling())
             while (!run.isOver && self.purchaseStatus === "pending" && self.session) {

@@ -10,6 +10,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { isAccepted } from "../helpers/isAccepted"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
 import { CurrencyModel } from "../value/CurrencyModel"
 import { CartSessionModel } from "./CartSessionModel"
 import type { PurchaseRun } from "./createPurchaseRun"
@@ -45,11 +46,14 @@ export const CartReservationModel = types
     willAutoReserveTicketsAt: types.maybe(types.Date),
   })
   .volatile(status<"purchase", ApiError>("purchase"))
-  .volatile((): { purchaseRun?: PurchaseRun; cancellation?: Cancellation } => ({
+  .volatile((): { purchaseRun?: PurchaseRun; reserving?: Promise<void>; cancellation?: Cancellation } => ({
     purchaseRun: undefined,
+    /** Ends when the latest reservation is known, or given up in case the buyer has left before. */
+    reserving: undefined,
     cancellation: undefined,
   }))
   .extend(withEnvironment)
+  .extend(withRootStore)
   .views((self) => ({
     get cartTypeDto(): CartTypeDto {
       return getCartTypeDto(getType(self).name as CartName)

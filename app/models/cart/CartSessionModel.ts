@@ -11,6 +11,8 @@ export const CartSessionModel = types
   .model({
     cartKey: types.string,
     cartCreatedAt: types.Date,
+    /** The run of the app that has reserved. */
+    runId: "",
     status: types.optional(CartStatusModel, "idle"),
   })
   .views((self) => ({

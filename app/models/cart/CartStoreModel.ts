@@ -1,7 +1,9 @@
-import { type Instance, toGenerator, types } from "mobx-state-tree"
+import { type Instance, types } from "mobx-state-tree"
 
 import { ACTIVATE_DUMMIES } from "@/config/buildSettings"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { appRun } from "@/platform/appRun/appRun"
+import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
 
 import type { Activity } from "../activity/ActivityModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -12,6 +14,9 @@ import { type MembershipCart, MembershipCartModel } from "./MembershipCartModel"
 import { type TicketCart, TicketCartModel } from "./TicketCartModel"
 import { toMembershipCart } from "./toMembershipCart"
 import { toTicketCart } from "./toTicketCart"
+
+/** Nobody waits longer for a sign-out. */
+const CANCELLATION_LIMIT = 3 * Time.SECOND
 
 const CartModel = types.union(
   { dispatcher: (cart) => ("membershipType" in cart ? MembershipCartModel : TicketCartModel) },
@@ -28,6 +33,10 @@ export const CartStoreModel = types
   .views((self) => ({
     cartByKey(key: string): Cart | undefined {
       return self.carts.get(key)
+    },
+    /** A cart whose buyer left while paying, and hasn't heard yet how that ended. */
+    get cartWithNews(): Cart | undefined {
+      return [...self.carts.values()].find(({ leftPaymentOutcome }) => leftPaymentOutcome)
     },
   }))
   .actions((self) => ({
@@ -62,19 +71,36 @@ export const CartStoreModel = types
       self.carts.set(key, toMembershipCart(key, membershipType))
     },
   }))
-  .actions((self) => ({
-    /** Gives up the reservations that an earlier run of the app left open, then forgets its carts. */
-    cancelPersistedPurchases: asyncAction(self, function* (): Flow {
-      const carts = [...self.carts.values()]
-      const keys = carts.map(({ key }) => key)
-      try {
-        const reserved = carts.filter(({ session }) => session?.shouldCancel)
-        yield* toGenerator(Promise.all(reserved.map((cart) => cart.cancelPurchase())))
-      } catch (error) {
-        logger.error(error)
-      }
-      keys.forEach(self.removeCart)
-    }),
-  }))
+  .actions((self) => {
+    const endLeftPurchase = asyncAction(self, function* (cart: Cart): Flow {
+      // Another browser tab may still be buying.
+      yield appRun.whenOver(cart.session?.runId ?? "")
+      if (cart.session?.shouldCancel) yield cart.cancelPurchase()
+      self.removeCart(cart.key)
+    })
+
+    return {
+      /** Gives up the reservations that earlier runs of the app left open, then forgets their carts. */
+      cancelPersistedPurchases: asyncAction(self, function* (): Flow {
+        const carts = [...self.carts.values()]
+        carts.filter(({ session }) => !session?.shouldCancel).forEach(({ key }) => self.removeCart(key))
+        yield Promise.all([...self.carts.values()].map(endLeftPurchase))
+      }),
+      /**
+       * Gives up what this run has reserved, as long as the server still knows the buyer. A payment that is being
+       * confirmed goes on.
+       */
+      cancelOpenPurchases: asyncAction(self, function* (): Flow {
+        const carts = [...self.carts.values()].filter(
+          ({ mayBePaid, session }) => !mayBePaid && (!session || session.runId === appRun.id),
+        )
+        const cancellations = carts.map(async (cart) => {
+          cart.cancelCurrentPurchase()
+          await Promise.all([cart.reserving, cart.cancelPurchase()])
+        })
+        yield Promise.race([Promise.all(cancellations), delay(CANCELLATION_LIMIT)])
+      }),
+    }
+  })
 
 export interface CartStore extends Instance<typeof CartStoreModel> {}

@@ -60,6 +60,9 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   .volatile((): { sentApplication?: Promise<RequestOutcome | undefined> } => ({ sentApplication: undefined }))
   .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>() }))
   .views((self) => ({
+    get hostName(): string {
+      return self.membershipType?.name ?? ""
+    },
     get answersDto(): MembershipAnswerDto[] {
       return self.applicationForm.map(({ dto }) => dto)
     },

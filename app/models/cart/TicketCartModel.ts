@@ -31,6 +31,9 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
     hasSubmittedRequestedInfo: false,
   })
   .views((self) => ({
+    get hostName(): string {
+      return self.activity?.title ?? ""
+    },
     get allTicketTypesHasRequestedInfo(): boolean {
       return self.activity?.ticketTypes?.every(({ hasRequestedInfo }) => hasRequestedInfo) ?? false
     },

@@ -151,6 +151,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           restoreOrder()
           self.leftOrder = undefined
           self.wasLeftWhilePaying = false
+          self.forgetLeftPaymentOutcome()
         },
       }
     })

@@ -42,16 +42,21 @@ export const openCheckout = (startDate = Date.now() - Time.HOUR) => {
   const addActivity = (types = ticketTypes) =>
     activityStore.addActivity(activityMapper()(activityDto({ ticketTypes: types })))
   addActivity()
-  cartStore.setTicketCart("checkout", activityStore.activityByKey("concert")!)
-  const cart = cartStore.cartByKey("checkout")
-  if (!isTicketCart(cart)) throw new Error("No ticket cart")
-  cart.entryCategoryMap.get("standard")!.setQuantity(2)
+  const openCart = (key: string) => {
+    cartStore.setTicketCart(key, activityStore.activityByKey("concert")!)
+    const cart = cartStore.cartByKey(key)
+    if (!isTicketCart(cart)) throw new Error("No ticket cart")
+    cart.entryCategoryMap.get("standard")!.setQuantity(2)
+    return cart
+  }
+  const cart = openCart("checkout")
 
   return {
     ...fake,
     addActivity,
     cancelled,
     cart,
+    openAnother: () => openCart("another checkout"),
     rootStore,
     count: (key: string) => fake.requests.filter((request) => request === key).length,
     answer: (status: string, fields?: object) => (reply = statusReply(status, fields)),

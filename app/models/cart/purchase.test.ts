@@ -235,7 +235,7 @@ describe("the payment window", () => {
       expect([cancelled, count(INIT)]).toEqual([[], 1])
 
       if (outcome === "succeeds") cart.setPaymentCompleted()
-      else cart.setPaymentError({ message: "Declined" })
+      else void cart.settleFailedPayment({ message: "Declined" })
       await pass(0)
       expect(cancelled).toEqual(cancellations)
       expect(cart).toMatchObject({ checkoutCompleted: isBought, purchaseStatus: status })
@@ -265,6 +265,51 @@ describe("the payment window", () => {
     expect(cart.purchaseStatus).toBe("done")
   })
 
+  test.each([
+    ["leaves before the failure", "completed", "done", []],
+    ["leaves before the failure", "awaitingPayment", "error", ["reservation 1"]],
+    ["leaves after the failure", "completed", "done", []],
+    ["leaves after the failure", "canceledByTimeout", "error", []],
+  ])(
+    "a buyer who %s of an unanswered payment can't buy again until the server says that it is %s",
+    async (moment, status, outcome, cancellations) => {
+      const { answer, cancelled, cart, count, fail, openAnother, reserve } = openCheckout()
+      await reserve()
+      cart.setPaymentPending()
+      fail()
+      if (moment === "leaves before the failure") cart.cancelCurrentPurchase()
+      void cart.settleFailedPayment({ message: "Offline" })
+      await pass(0)
+      if (moment === "leaves after the failure") cart.cancelCurrentPurchase()
+      await pass(Time.MINUTE)
+
+      const another = openAnother()
+      void another.purchase(token)
+      await pass(0)
+      expect([cart.leftPaymentOutcome, another.isPaidElsewhere, count(INIT)]).toEqual([undefined, true, 1])
+
+      answer(status)
+      await pass(5 * Time.SECOND)
+      expect([cart.leftPaymentOutcome, cancelled]).toEqual([outcome, cancellations])
+      void another.purchase(token)
+      await pass(0)
+      expect(count(INIT)).toBe(2)
+    },
+  )
+
+  test("doesn't end an unanswered payment before the server can be asked", async () => {
+    const { answer, cancelled, cart, fail, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    fail()
+    void cart.settleFailedPayment({ message: "Offline" })
+    await pass(6 * Time.MINUTE)
+    expect([cart.purchaseStatus, cancelled]).toEqual(["done", []])
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect(cart).toMatchObject({ checkoutCompleted: true, leftPaymentOutcome: undefined })
+  })
+
   test("ends with a payment that fails because the server has given the tickets back", async () => {
     const { answer, cancelled, cart, count, reserve } = openCheckout()
     await reserve()
@@ -291,6 +336,21 @@ describe("the payment window", () => {
     expect(cart.paymentStatus).toBe("idle")
     expect(jest.getTimerCount()).toBe(0)
   })
+})
+
+test("a sign-out waits for a reservation that is on its way, and gives it up", async () => {
+  const { cancelled, cart, responders, rootStore } = openCheckout()
+  const reservation = heldReply()
+  responders[INIT] = reservation.responder
+  void cart.purchase(token)
+  await pass(0)
+  const isOver = jest.fn()
+  void rootStore.cartStore.cancelOpenPurchases().then(isOver)
+  await pass(Time.SECOND)
+  expect(isOver).not.toHaveBeenCalled()
+  reservation.send({ data: { cartKey: "late" } })
+  await pass(0)
+  expect([cancelled, isOver.mock.calls.length]).toEqual([["late"], 1])
 })
 
 describe("trying again after a lost status", () => {

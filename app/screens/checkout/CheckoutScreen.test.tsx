@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from "@react-naviga
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
 
+import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { CartContext } from "@/hooks/HooksIndex"
 import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
@@ -22,16 +23,23 @@ const showCheckout = (startDate?: number) => {
           ref={navigation}
           initialState={{ routes: [{ name: "ticketTypes" }, { name: "checkoutScreen" }], index: 1 }}
         >
-          <Stack.Navigator>
-            <Stack.Screen name="ticketTypes">{() => null}</Stack.Screen>
-            <Stack.Screen name="checkoutScreen" component={CheckoutScreen} />
-          </Stack.Navigator>
+          <ModalProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="ticketTypes">{() => null}</Stack.Screen>
+              <Stack.Screen name="checkoutScreen" component={CheckoutScreen} />
+            </Stack.Navigator>
+            <ModalHost name="dialog" />
+          </ModalProvider>
         </NavigationContainer>
       </CartContext.Provider>
     </RootStoreProvider>,
     { wrapper: ThemeWrapper },
   )
-  return { ...checkout, leave: () => act(() => navigation.goBack()) }
+  return {
+    ...checkout,
+    getRoute: () => navigation.getCurrentRoute()?.name,
+    leave: () => act(() => navigation.goBack()),
+  }
 }
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
@@ -45,10 +53,13 @@ afterEach(() => {
 
 test("reserves by itself at the release, for whoever has asked for it", async () => {
   jest.spyOn(Math, "random").mockReturnValue(0.5)
-  const { cart, count } = showCheckout(Date.now() + 3 * Time.SECOND)
+  const { cart, count, getRoute, leave } = showCheckout(Date.now() + 3 * Time.SECOND)
   expect(screen.getByText(/^The tickets will be released in 00 : 00 : 03/)).toBeTruthy()
   await press("Auto-reserve tickets")
   expect(screen.getByText(/Do not leave this page/)).toBeTruthy()
+  leave()
+  await press("Cancel")
+  expect(getRoute()).toBe("checkoutScreen")
 
   await pass(12 * Time.SECOND)
   expect(count(INIT)).toBe(0)
@@ -81,7 +92,10 @@ test("gives up no reservation at the first press, and then only once", async () 
   await pass(3 * Time.SECOND)
   await press("Back")
   expect(count(CANCEL)).toBe(0)
+  await press("Cancel")
   leave()
+  expect(count(CANCEL)).toBe(0)
+  await press("Leave checkout")
   await pass(Time.MINUTE)
   expect(count(CANCEL)).toBe(1)
 })

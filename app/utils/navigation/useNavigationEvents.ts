@@ -21,8 +21,8 @@ const holdsRoute = (
 ): boolean => Boolean(state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)))
 
 /**
- * Listens to events of the screen around it; "remove" comes before the screen is taken off its stack, or when it has
- * gone together with all screens of its group, as at a sign-in. The handler stays the one of the render in which the
+ * Listens to events of the screen around it; "remove" comes once the screen has gone, whichever way. "beforeRemove" is
+ * too early to tell: another screen may still prevent it. The handler stays the one of the render in which the
  * dependencies last changed.
  */
 export const useNavigationEvents = (
@@ -42,17 +42,10 @@ export const useNavigationEvents = (
       // Only stacks know of transitions: in other navigators that event never comes.
       if (name !== "remove") return navigation.addListener(name as "focus", keptHandler as Handler)
 
-      let isTold = false
-      const unsubscribe = navigation.addListener("beforeRemove", (event) => {
-        isTold = true
-        keptHandler(event)
-      })
       return () => {
-        unsubscribe()
         // The navigation takes note of the screens that have gone once all of them have.
         queueMicrotask(() => {
-          if (isTold || !routeKey || holdsRoute(container?.getRootState(), routeKey)) return
-          keptHandler(removal)
+          if (routeKey && !holdsRoute(container?.getRootState(), routeKey)) keptHandler(removal)
         })
       }
     })

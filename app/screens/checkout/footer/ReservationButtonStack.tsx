@@ -44,7 +44,7 @@ export const ReservationButtonStack = observer(() => {
                   ? checkoutScreenTx.confirmPurchaseCta
                   : "checkout.complete-purchase:button-text",
                 txOptions,
-                disabled: cart.availability.status === "pending",
+                disabled: cart.availability.status === "pending" || cart.isPaidElsewhere,
                 onPress: purchase,
               }
         }

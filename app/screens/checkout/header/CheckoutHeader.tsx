@@ -8,28 +8,27 @@ import { isMembershipCart } from "@/models/ModelsIndex"
 
 import { LeaveCheckoutDialog } from "./LeaveCheckoutDialog"
 import { useCancelOnLeave } from "./useCancelOnLeave"
+import { useLeaveQuestion } from "./useLeaveQuestion"
 import { useSwipeBack } from "./useSwipeBack"
 
 /** Heads the checkout and guards the way out of it. */
 export const CheckoutHeader = observer(() => {
   const { cart, checkoutScreenTx } = useCart()
-  const { checkoutCompleted, purchaseStatus } = cart
+  const { checkoutCompleted, isAtStake, purchaseStatus } = cart
   const navigation = useNavigation()
-  const [isLeaving, setIsLeaving] = useState(false)
   const [isApplication] = useState(
     () => isMembershipCart(cart) && Boolean(cart.membershipType.requiresReview),
   )
   const isOpen = purchaseStatus === "idle" || purchaseStatus === "error"
+  const { isAsking, leave, stay } = useLeaveQuestion(isAtStake)
 
   const goBack = () => {
-    if (isLeaving) setIsLeaving(false)
-    else if (checkoutCompleted) navigation.getParent()?.goBack()
-    else if (isOpen) navigation.goBack()
-    else setIsLeaving(true)
+    if (checkoutCompleted) navigation.getParent()?.goBack()
+    else navigation.goBack()
   }
 
   useAndroidBack(goBack)
-  useSwipeBack(isOpen)
+  useSwipeBack(isOpen && !isAtStake)
   useCancelOnLeave()
   useEffect(() => cart.openPurchase(), [cart])
 
@@ -44,7 +43,7 @@ export const CheckoutHeader = observer(() => {
         leftItem={{ icon: "chevron-left", onPress: goBack }}
         removeBorder
       />
-      {isLeaving && <LeaveCheckoutDialog onLeave={() => navigation.goBack()} onDismiss={goBack} />}
+      {isAsking && <LeaveCheckoutDialog onLeave={leave} onDismiss={stay} />}
     </>
   )
 })

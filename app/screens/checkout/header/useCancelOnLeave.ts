@@ -4,9 +4,9 @@ import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 
 import { useCheckoutScreenContext } from "../CheckoutScreenProvider"
 
-/** Gives up the purchase, whichever way the screen goes. */
+/** Gives up the purchase, whichever way the screen has gone. */
 export const useCancelOnLeave = () => {
-  const { cartStore } = useStores()
+  const rootStore = useStores()
   const { key } = useCart().cart
   const { cancelTokenSource } = useCheckoutScreenContext()
 
@@ -14,9 +14,9 @@ export const useCancelOnLeave = () => {
     "remove",
     () => {
       cancelTokenSource.current?.cancel()
-      // A sign-out has taken the cart away already.
-      cartStore.cartByKey(key)?.cancelCurrentPurchase()
+      // A sign-out has put another store in place of the one with the cart.
+      rootStore.cartStore.cartByKey(key)?.cancelCurrentPurchase()
     },
-    [cartStore, key, cancelTokenSource],
+    [rootStore, key, cancelTokenSource],
   )
 }

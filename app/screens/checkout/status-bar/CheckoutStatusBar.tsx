@@ -22,6 +22,7 @@ export const CheckoutStatusBar = observer(() => {
   if (purchaseStatus === "pending") return <CheckoutPendingFeedback />
   if (purchaseStatus === "idle") {
     if (cart.availability.status === "pending") return <CountdownStatusBar />
+    if (cart.isPaidElsewhere) return <StatusBar role="status" tx="checkout.earlier-payment:info-text" />
     const txOptions = { count: cart.totalNumberOfEntries }
     return <StatusBar role="status" tx={checkoutScreenTx.instructions} txOptions={txOptions} />
   }

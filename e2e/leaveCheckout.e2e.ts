@@ -1,0 +1,86 @@
+import { useApp } from "./support/app"
+import { checkoutSteps } from "./support/checkoutSteps"
+import { eventually } from "./support/eventually"
+import type { Visitor } from "./support/visitorOf"
+
+const app = useApp()
+const { button, heading, press } = app
+
+const CONFIRM = "/payment-provider/confirm"
+const MAY_I_LEAVE = "Are you sure you want to leave checkout?"
+
+const statuses = async () => (await app.control.purchases()).map(({ status }) => status)
+
+const reserve = async (visitor: Visitor) => {
+  await visitor.press("Buy")
+  await checkoutSteps(visitor).addTicket("Balcony")
+  await visitor.press("Continue")
+  await visitor.press("Reserve ticket")
+  await visitor.button("Payment method: •••• 4242").waitFor()
+}
+
+const openReservation = async () => {
+  await app.control.setProcessingTime(0)
+  await app.openSignedIn(undefined, "/activityDetail/spex-premiere")
+  await reserve(app)
+}
+
+test("whoever leaves while paying hears how it ends, and can't buy the same again before", async () => {
+  await openReservation()
+  await app.control.replyWith({ method: "POST", path: CONFIRM, delayMs: 12_000 })
+  await press("Complete purchase")
+  await press("Back")
+  await app.page.getByText(/^Your payment is being confirmed/).waitFor()
+  await press("Leave checkout")
+  await heading("Purchase tickets").waitFor()
+  await press("Back")
+
+  await press("Buy")
+  await checkoutSteps(app).addTicket("Balcony")
+  await press("Continue")
+  await app.page.getByText(/^Your last payment is still being confirmed/).waitFor()
+  expect(await button("Reserve ticket").isDisabled()).toBe(true)
+
+  await heading("Payment successful").waitFor()
+  await press("Got it!")
+  expect(await statuses()).toEqual(["completed"])
+  await eventually(async () => expect(await button("Reserve ticket").isEnabled()).toBe(true))
+})
+
+test.each([
+  ["a link", () => app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/memberships"))],
+  ["the browser's back button", () => app.page.goBack()],
+])("%s asks before it gives up a reservation, and then goes where it would have gone", async (_, go) => {
+  await openReservation()
+  const address = app.page.url()
+  await go()
+  await heading(MAY_I_LEAVE).waitFor()
+  await press("Cancel")
+  await heading(MAY_I_LEAVE).waitFor({ state: "detached" })
+  expect([app.page.url(), await statuses()]).toEqual([address, ["awaitingPayment"]])
+
+  await go()
+  await press("Leave checkout")
+  await app.page.waitForURL((url) => url.href !== address)
+  await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
+})
+
+test("a second tab leaves the first one's reservation alone until that tab has gone", async () => {
+  await openReservation()
+  const second = await app.page.context().newPage()
+  await second.goto(app.url)
+  await second.getByRole("tablist").last().waitFor()
+  await second.waitForTimeout(1000)
+  expect(await statuses()).toEqual(["awaitingPayment"])
+
+  await app.page.close()
+  await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
+})
+
+test("signing out gives up an open reservation", async () => {
+  await openReservation()
+  await app.page.evaluate(() => window.kivo.navigation?.navigate("settingsStack", { screen: "settingsMenu" }))
+  await press("Log out")
+  await button("Sign in").waitFor()
+  await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
+})
