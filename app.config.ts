@@ -103,7 +103,8 @@ const config: ExpoConfig = {
       {
         // The local backend speaks plain HTTP.
         android: { usesCleartextTraffic: channel === "development" || channel === "testing" },
-        ios: { useFrameworks: "static" },
+        // The push library's iOS packages come through Xcode, which can't link them statically.
+        ios: { useFrameworks: "dynamic" },
       },
     ],
     ["expo-tracking-transparency", { userTrackingPermission: texts.NSUserTrackingUsageDescription }],
