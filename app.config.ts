@@ -35,7 +35,6 @@ if (settings.SENTRY_ORG && settings.SENTRY_PROJECT)
     "@sentry/react-native/expo",
     { organization: settings.SENTRY_ORG, project: settings.SENTRY_PROJECT },
   ])
-// Android's maps need a key; without one, opening a map ends the app.
 if (settings.GOOGLE_MAPS_ANDROID_KEY)
   servicePlugins.push(["react-native-maps", { androidGoogleMapsApiKey: settings.GOOGLE_MAPS_ANDROID_KEY }])
 
@@ -152,6 +151,8 @@ const config: ExpoConfig = {
     criticalIndex: 0,
     // Browsers have no installed build to ask.
     buildNumber,
+    // Without them, the app shows places as text.
+    hasAndroidMaps: Boolean(settings.GOOGLE_MAPS_ANDROID_KEY),
   },
 }
 

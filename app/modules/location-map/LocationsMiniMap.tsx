@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite"
 import { MAP_MARKER_LABEL_MAX_WIDTH, MapMarker, MiniMap } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
+import { hasMaps } from "@/platform/map/hasMaps"
 import { usePush } from "@/utils/navigation/usePush"
 
 const SPAN = 0.004
@@ -23,11 +24,14 @@ type LocationsMiniMapProps = {
   onOpen: (coordinates: Coordinates) => void
 }
 
+/** Stands above rows that open each place in a maps app, which are enough without it. */
 export const LocationsMiniMap = observer(({ locations, showQVHunt, onOpen }: LocationsMiniMapProps) => {
   const push = usePush()
   const places = locations.map(toLabelled)
   const { coordinates, label } = places[0]!
   const headerText = translate("career.company-profile.map-screen-header-text")
+
+  if (!hasMaps) return null
 
   const open = () => {
     push("mapScreen", { headerText, locations: places, showQVHunt })

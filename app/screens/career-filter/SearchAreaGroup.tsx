@@ -4,23 +4,28 @@ import { Badge, DetailGroup } from "@/components/ComponentsIndex"
 import { BODY_HIT_SLOP } from "@/components/detail-group/bodyHitSlop"
 import { PressableArea } from "@/components/pressable/PressableArea"
 import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
+import { hasMaps } from "@/platform/map/hasMaps"
 
 export const SearchAreaGroup = () => {
   const navigation = useNavigation()
   const { setValue } = useFormContext<CareerFilterForm>()
   const areas = useWatch<CareerFilterForm, "areas">({ name: "areas" })
   const editAreas = () => navigation.navigate("areaSelect")
+  // Areas that were drawn on another phone still count, and can be taken back.
+  if (!hasMaps && !areas) return null
 
   return (
     <DetailGroup
       titleTx="career.filter.select-search-areas.header-text"
-      RightElement={<DetailGroup.ViewAll tx="career.filter.edit-search-area" onPress={editAreas} />}
+      RightElement={
+        hasMaps && <DetailGroup.ViewAll tx="career.filter.edit-search-area" onPress={editAreas} />
+      }
     >
       <PressableArea
         flexDirection="row"
         marginTop="containerPaddingMd"
         hitSlop={BODY_HIT_SLOP}
-        onPress={editAreas}
+        onPress={hasMaps ? editAreas : undefined}
       >
         <Badge
           variant="tertiary"

@@ -1,13 +1,28 @@
 import { observer } from "mobx-react-lite"
-import { Box, ExpandableListItem, Icon, Link, ListItem, Text } from "@/components/ComponentsIndex"
+import {
+  Box,
+  ExpandableListItem,
+  Icon,
+  Link,
+  ListItem,
+  LocationCard,
+  Text,
+} from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
 import {
   type ActivityLocation,
   isActivityLocationWithCoordinates,
 } from "@/models/activity/ActivityLocationModel"
+import { hasMaps } from "@/platform/map/hasMaps"
 import { ActivityLocationMiniMap } from "./ActivityLocationMiniMap"
 
 const Place = observer(({ location }: { location: ActivityLocation }) => {
-  if (isActivityLocationWithCoordinates(location)) return <ActivityLocationMiniMap location={location} />
+  if (isActivityLocationWithCoordinates(location)) {
+    if (hasMaps) return <ActivityLocationMiniMap location={location} />
+    const { coordinates, label: address } = location
+    const label = translate("activity.open-location-in-map:button-text")
+    return <LocationCard location={{ coordinates, address, label }} />
+  }
   if (!location.link) return <Text text={location.label} variant="bodySm" />
   return (
     <Box flexDirection="row" alignItems="center" gap="relatedContentMargin">

@@ -9,6 +9,7 @@ import { companyDto } from "@/services/api/company/companyDto.fixture"
 import { partialCompanyMapper } from "@/services/api/company/companyMapper"
 import { jobDto } from "@/services/api/job/jobDto.fixture"
 import { partialJobMapper } from "@/services/api/job/jobMapper"
+import * as maps from "@/platform/map/hasMaps"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { showTestScreen } from "@/utils/navigation/showTestScreen"
 import { CareerTab } from "./CareerTab"
@@ -96,3 +97,13 @@ test.each(["company", "job"] as const)(
     expect(countRequests()).toBe(1)
   },
 )
+
+test("a phone without maps shows the list alone", async () => {
+  jest.useFakeTimers()
+  jest.replaceProperty(maps, "hasMaps", false)
+  open("company")
+  await act(() => jest.advanceTimersByTimeAsync(3000))
+  expect(screen.queryByRole("button", { name: "Map" })).toBeNull()
+  expect(screen.queryByLabelText("Map", { includeHiddenElements: true })).toBeNull()
+  jest.useRealTimers()
+})

@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite"
 import { AnimatedBox, Box, Separator } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CareerFilterBar } from "@/modules/ModulesIndex"
+import { hasMaps } from "@/platform/map/hasMaps"
 import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { hiddenIf } from "@/utils/hiddenIf"
@@ -57,7 +58,7 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
         {...hiddenIf(!mapVisible)}
         style={[StyleSheet.absoluteFill, { top: isTeaser ? 0 : EXTENSION_HEIGHT }, mapStyle]}
       >
-        {(isMapDue || mapVisible) && <Map isVisible={mapVisible} />}
+        {hasMaps && (isMapDue || mapVisible) && <Map isVisible={mapVisible} />}
       </AnimatedBox>
       <Box flex={1} pointerEvents={layerEvents}>
         <AnimatedBox
@@ -74,7 +75,9 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
         </AnimatedBox>
         <AnimatedBox pointerEvents="box-none" style={[styles.bar, !isTeaser && barStyle]}>
           {!isTeaser && <CareerFilterBar context={context} />}
-          <ListMapToggle mapVisible={mapVisible} onToggleMap={pressToggle} pointerEvents="box-none" />
+          {hasMaps && (
+            <ListMapToggle mapVisible={mapVisible} onToggleMap={pressToggle} pointerEvents="box-none" />
+          )}
         </AnimatedBox>
       </Box>
       {isTeaser && <Separator style={styles.separator} />}
