@@ -103,3 +103,20 @@ test("a picture's blur stands in for it until it has loaded, and doesn't shine t
   send()
   await eventually(async () => expect(await getVisible()).toEqual([false, true]))
 })
+
+test("a page that fails is tried again at the list's end, and by itself once the connection is back", async () => {
+  const failures = () => app.control.requests(FEED.path)
+  await app.control.replyWith({ ...FEED, delayMs: 1 })
+  await app.control.replyWith({ ...FEED, status: 500, times: 2 })
+  await app.openSignedIn()
+  await firstPost().waitFor()
+  await scrollTo("Something went wrong")
+  await app.press("Refresh")
+  await eventually(async () => expect(await failures()).toHaveLength(3))
+  await app.text(/Something went wrong/).waitFor()
+
+  await app.page.evaluate(() => window.kivo.network.set(false))
+  await app.page.evaluate(() => window.kivo.network.set(true))
+  await app.text(/Something went wrong/).waitFor({ state: "detached" })
+  await scrollTo("Explore your campus")
+})

@@ -62,7 +62,10 @@ export const Lists = () => {
         data={pages.flat()}
         status={status}
         refresher={first.run}
-        dataFetcher={() => pages.length <= LAST_PAGE && next.run()}
+        dataFetcher={async () => {
+          if (pages.length <= LAST_PAGE) next.run()
+          return undefined
+        }}
         renderItem={drawRow}
       />
     </Screen>

@@ -1,4 +1,7 @@
 import { observer } from "mobx-react-lite"
+import type { PageOutcome } from "@/models/helpers/status"
+import { useReconnection } from "@/utils/useReconnection"
+import { useSyncedRef } from "@/utils/useSyncedRef"
 import type { ListEntry } from "./getListKey"
 import { InfiniteScrollerProvider } from "./InfiniteScrollerContext"
 import { InfiniteScrollerListFooter } from "./InfiniteScrollerListFooter"
@@ -9,27 +12,43 @@ const END_DISTANCE = 2
 
 export type InfiniteScrollerProps<Item extends ListEntry> = ListProps<Item> & {
   /** Gets the next page. It ignores calls while it is busy, and after the last page. */
-  dataFetcher?: () => void
+  dataFetcher?: () => Promise<PageOutcome>
 }
 
 const InfiniteScrollerBase = <Item extends ListEntry>({
   dataFetcher,
   ...rest
-}: InfiniteScrollerProps<Item>) => (
-  <InfiniteScrollerProvider value={{ showFooter: rest.data.length > 0 && rest.status === "pending" }}>
-    <List
-      onEndReached={() => dataFetcher?.()}
-      onEndReachedThreshold={END_DISTANCE}
-      // The list tells only once that its end is near, also when the page then fails to load.
-      onScrollBeginDrag={() => {
-        if (rest.status === "error" && rest.data.length > 0) dataFetcher?.()
-      }}
-      showsVerticalScrollIndicator={false}
-      ListFooterComponent={InfiniteScrollerListFooter}
-      {...rest}
-    />
-  </InfiniteScrollerProvider>
-)
+}: InfiniteScrollerProps<Item>) => {
+  const { data, status = "idle", refresher } = rest
+  const isEmpty = data.length === 0
+  const latestStatus = useSyncedRef(status)
+  const retry = async () => {
+    const outcome = await dataFetcher?.()
+    // No page is left to ask for: what has failed was a refresh.
+    if (!outcome && latestStatus.current === "error") refresher?.()
+  }
+  useReconnection(() => {
+    if (isEmpty && status === "error") void retry()
+  })
+  // An empty list shows its failure itself.
+  const nextPage = { status: isEmpty ? "idle" : status, retry: () => void retry() } as const
+
+  return (
+    <InfiniteScrollerProvider value={{ showFooter: !isEmpty && status === "pending", nextPage }}>
+      <List
+        onEndReached={() => void dataFetcher?.()}
+        onEndReachedThreshold={END_DISTANCE}
+        // The list tells only once that its end is near, also when the page then fails to load.
+        onScrollBeginDrag={() => {
+          if (nextPage.status === "error") void retry()
+        }}
+        showsVerticalScrollIndicator={false}
+        ListFooterComponent={InfiniteScrollerListFooter}
+        {...rest}
+      />
+    </InfiniteScrollerProvider>
+  )
+}
 
 /** A list that asks for its next page when the user nears its end. */
 export const InfiniteScroller = observer(InfiniteScrollerBase) as typeof InfiniteScrollerBase

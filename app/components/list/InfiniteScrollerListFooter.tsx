@@ -1,7 +1,12 @@
 import { Spinner } from "@/components/spinner/Spinner"
 import { useInfiniteScrollerContext } from "./InfiniteScrollerContext"
+import { LoadFailure } from "./LoadFailure"
 
 export const InfiniteScrollerListFooter = () => {
-  const { showFooter } = useInfiniteScrollerContext()
-  return showFooter && <Spinner marginTop="containerPaddingSm" marginBottom="containerPaddingMd" />
+  const { showFooter, nextPage } = useInfiniteScrollerContext()
+  return (
+    <LoadFailure {...nextPage}>
+      {showFooter && <Spinner marginTop="containerPaddingSm" marginBottom="containerPaddingMd" />}
+    </LoadFailure>
+  )
 }

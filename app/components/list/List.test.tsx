@@ -71,7 +71,7 @@ test("stands a measure of a row that arrives after those above it have gone", ()
 })
 
 test("asks again for a page that failed, when the user goes on", () => {
-  const dataFetcher = jest.fn()
+  const dataFetcher = jest.fn(async () => undefined)
   const draw = (status: OperationStatus) => (
     <InfiniteScroller data={["Ada"]} renderItem={drawItem} {...{ status, dataFetcher }} />
   )
@@ -83,6 +83,22 @@ test("asks again for a page that failed, when the user goes on", () => {
   rerender(draw("error"))
   fireEvent(screen.getByText("Ada"), "scrollBeginDrag")
   expect(dataFetcher).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ["the page", "error" as const, 0],
+  ["the refresh, after the last page", undefined, 1],
+])("tries again at its end: %s", async (_, outcome, refreshCount) => {
+  const dataFetcher = jest.fn(async () => outcome)
+  const refresher = jest.fn()
+  render(
+    <InfiniteScroller data={["Ada"]} renderItem={drawItem} status="error" {...{ dataFetcher, refresher }} />,
+    { wrapper: ThemeWrapper },
+  )
+  dataFetcher.mockClear()
+  await act(async () => fireEvent.press(screen.getByRole("button", { name: "Refresh" })))
+  expect(dataFetcher).toHaveBeenCalledTimes(1)
+  expect(refresher).toHaveBeenCalledTimes(refreshCount)
 })
 
 const reasons = ["Nothing to show right now", "Something went wrong"]

@@ -1,17 +1,27 @@
-import { useState } from "react"
+import { type ReactNode, useState } from "react"
 
 import { Box } from "@/components/box/Box"
 import type { OperationStatus } from "@/models/helpers/status"
+import { useReconnection } from "@/utils/useReconnection"
 
 import { NoDataView } from "./NoDataView"
 
-type LoadFailureProps = { status: OperationStatus; retry: () => void }
+export type LoadFailureProps = {
+  status: OperationStatus
+  retry: () => void
+  /** What stands there otherwise. */
+  children?: ReactNode
+}
 
 /** Stands below what there is already, where the rest failed to load, until it has come. */
-export const LoadFailure = ({ status, retry }: LoadFailureProps) => {
+export const LoadFailure = ({ status, retry, children }: LoadFailureProps) => {
   const [hasFailed, setHasFailed] = useState(false)
   if (status !== "pending" && hasFailed !== (status === "error")) setHasFailed(!hasFailed)
-  if (!hasFailed) return null
+  useReconnection(() => {
+    if (status === "error") retry()
+  })
+
+  if (!hasFailed) return children
   return (
     <Box padding="screenPadding">
       <NoDataView flex={undefined} status={status} refresher={retry} />

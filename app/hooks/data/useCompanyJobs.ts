@@ -1,4 +1,4 @@
-import { useCallback } from "react"
+import { type RefObject, useCallback } from "react"
 
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { buildContext } from "@/utils/records/buildContext"
@@ -6,16 +6,16 @@ import { useRecordContext } from "@/utils/records/useRecordContext"
 
 import { type LoadingOptions, useData } from "./useData"
 
-/** A company's open jobs: as many as its page needs, unless there is a limit. */
+/** A company's open jobs: as many as its page needs, unless there is a limit, which may grow before a load. */
 export const useCompanyJobs = (
   companyKey: string,
-  { limit, ...options }: LoadingOptions & { limit?: number } = {},
+  { limitRef, ...options }: LoadingOptions & { limitRef?: RefObject<number> } = {},
 ) => {
   const { getJobsByCompany, jobsByCompanyKey, getJobsByCompanyStatus } = useStores().jobStore
   const context = useRecordContext() ?? buildContext("comp", "jobs")
   const fetcher = useCallback(
-    (key: string) => getJobsByCompany(key, context, limit),
-    [getJobsByCompany, context, limit],
+    (key: string) => getJobsByCompany(key, context, limitRef?.current),
+    [getJobsByCompany, context, limitRef],
   )
   const { loading, getData, status } = useData({
     fetcher,

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from "react"
 
-import type { OperationStatus, RequestOutcome } from "@/models/helpers/status"
+import type { OperationStatus, PageOutcome, RequestOutcome } from "@/models/helpers/status"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -71,22 +71,23 @@ export const useData = <Keys, Data = undefined>({
   const latestKeys = useSyncedRef(dataKeys)
 
   const getData = useCallback(
-    async (isSilent = false) => {
-      if (!fetcher || isConnectionLost || disableFetching) return
+    async (isSilent = false): Promise<PageOutcome> => {
+      if (!fetcher || isConnectionLost || disableFetching) return undefined
       if (!isSilent && latestShowsLoading.current) setLoading(true)
       const id = ++fetchId.current
       setLatestFetch({ keys: dataKeys, status: "pending" })
-      let outcome: unknown
+      let outcome: PageOutcome
       try {
-        outcome = await fetcher(dataKeys as Keys)
+        const result = await fetcher(dataKeys as Keys)
+        outcome = isOutcome(result) ? result : undefined
       } catch (error) {
         outcome = "error"
         logger.error(error)
       }
       setFetchCount((count) => count + 1)
       if (latestKeys.current === dataKeys) setLoading(false)
-      if (id !== fetchId.current) return
-      setLatestFetch({ keys: dataKeys, status: isOutcome(outcome) ? outcome : undefined })
+      if (id === fetchId.current) setLatestFetch({ keys: dataKeys, status: outcome })
+      return outcome
     },
     [fetcher, dataKeys, isConnectionLost, disableFetching, latestShowsLoading, latestKeys],
   )

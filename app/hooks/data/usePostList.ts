@@ -1,11 +1,11 @@
-import type { OperationStatus } from "@/models/helpers/status"
+import type { OperationStatus, PageOutcome } from "@/models/helpers/status"
 import type { Post } from "@/models/post/PostModel"
 
 import { useData } from "./useData"
 
 type PostOwner = {
   key: string
-  getPosts: (refresh?: boolean) => Promise<void>
+  getPosts: (refresh?: boolean) => Promise<PageOutcome>
   getPostsStatus: OperationStatus
   postsByCreatedAt: Post[]
 }

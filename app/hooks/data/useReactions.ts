@@ -20,7 +20,7 @@ export const useReactions = (
     disableRefreshOnInterval: true,
   })
   return {
-    getReactions: () => void fetcher(),
+    getReactions: fetcher,
     getReactionsStatus: reactionStore.getReactionsStatus,
     reactions,
   }

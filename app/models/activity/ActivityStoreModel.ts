@@ -13,7 +13,7 @@ import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createSearch } from "../helpers/createSearch"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type PageOutcome, status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
@@ -148,11 +148,11 @@ export const ActivityStoreModel = types
       self.searchResultKeys.replace(snapshots.map(({ key }) => key))
     },
     /** Loads the next page of the calendar, or the first one again. */
-    getCalendarFeed: asyncAction(self, function* (firstPage: boolean = false): Flow {
-      if (self.getCalendarStatus === "pending" || (!firstPage && self.onLastPage)) return
+    getCalendarFeed: asyncAction(self, function* (firstPage: boolean = false): Flow<PageOutcome> {
+      if (self.getCalendarStatus === "pending" || (!firstPage && self.onLastPage)) return undefined
 
       const query = self.getCalendarPaginationConfig({ firstPage })
-      yield* runRequest(self, "getCalendar", fetchCalendar(query), (page) => {
+      return yield* runRequest(self, "getCalendar", fetchCalendar(query), (page) => {
         if (firstPage) self.reread()
         self.lastActivityKey = page.lastActivityKey
         self.flipPage(page.receivedCount)

@@ -6,7 +6,7 @@ import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterD
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
 import { runRequest } from "../helpers/runRequest"
-import type { OperationState } from "../helpers/status"
+import type { OperationState, PageOutcome } from "../helpers/status"
 import type { RootStore } from "../root-store/RootStore"
 
 /** The map has no pages. */
@@ -58,6 +58,11 @@ export const createFilteredFeed = <
     statuses[`${name}Status`] = status
   }
 
+  const getOutcome = (name: FeedName | MapName): PageOutcome => {
+    const status = statuses[`${name}Status`]
+    return status === "done" || status === "error" ? status : undefined
+  }
+
   const restart = () => {
     restarts++
     self.reread()
@@ -91,20 +96,22 @@ export const createFilteredFeed = <
 
   const previousLoads = () => Promise.all([lastLoad, self.rootStore.careerFilter.latestUpdate])
 
-  const loadFeedPage = asyncAction(self, function* (context: string): Flow {
+  const loadFeedPage = asyncAction(self, function* (context: string): Flow<PageOutcome> {
     const run = restarts
     setStatus(feed, "pending")
     yield previousLoads()
     // A later restart has a load of its own.
-    if (run !== restarts) return
+    if (run !== restarts) return undefined
     // The map may have loaded the rest meanwhile.
     if (self.onLastPage) setStatus(feed, "done")
     else yield* loadPage(feed, context, self.offsetIncrement)
+    return getOutcome(feed)
   })
   const queueFeedPage = (context: string) => {
-    lastLoad = loadFeedPage(context)
-    if (hasNewFilter) self.rootStore.careerFilter.setLatestUpdate(lastLoad)
-    return lastLoad
+    const load = loadFeedPage(context)
+    lastLoad = load
+    if (hasNewFilter) self.rootStore.careerFilter.setLatestUpdate(load)
+    return load
   }
 
   const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
@@ -122,12 +129,12 @@ export const createFilteredFeed = <
 
   return {
     /** Loads the next page, or starts the feed over. */
-    async getFeed(context: string, refresh: boolean = self.shouldRefreshFeed): Promise<void> {
+    async getFeed(context: string, refresh: boolean = self.shouldRefreshFeed): Promise<PageOutcome> {
       if (refresh) {
         self.shouldRefreshFeed = false
         restart()
-      } else if (isPending(feed) || self.onLastPage) return
-      await queueFeedPage(context)
+      } else if (isPending(feed) || self.onLastPage) return undefined
+      return queueFeedPage(context)
     },
     /** Has the server keep the edited career filter, and starts the feed over with it. */
     async updateFilter(): Promise<void> {

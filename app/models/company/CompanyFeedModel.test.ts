@@ -91,7 +91,7 @@ test("a refresh during a slow page starts over after it, and the map goes on fro
   await reply(companies(0, 5), { delayMs: 100 })
   await reply(companies(50, 10))
   await reply(companies(60, 15))
-  const loads = [store.getCompanyFeed("comp_feed"), store.getCompanyFeed("comp_feed")]
+  const loads: Promise<unknown>[] = [store.getCompanyFeed("comp_feed"), store.getCompanyFeed("comp_feed")]
   await requestLeaves()
   store.setShouldRefreshFeed(true)
   loads.push(store.getCompanyFeed("comp_feed"), store.getMapCompanies("comp_map"))

@@ -13,7 +13,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle, type Toggle } from "../helpers/createToggle"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type PageOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootNode } from "../helpers/withRootNode"
@@ -137,12 +137,13 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       yield sendFollowing(self, [self], self.following)
     }),
     /** Loads the next page of followers, or the first one again. */
-    getFollowers: asyncAction(self, function* (refresh: boolean = false): Flow {
-      if (self.getFollowersStatus === "pending" || (!refresh && !self.shouldQueryGetFollowers)) return
+    getFollowers: asyncAction(self, function* (refresh: boolean = false): Flow<PageOutcome> {
+      if (self.getFollowersStatus === "pending" || (!refresh && !self.shouldQueryGetFollowers))
+        return undefined
 
       const cursor = refresh ? undefined : self.followerUserKeys.at(-1)
-      const page = { departmentKey: self.key, cursor, limit: FOLLOWER_PAGE_SIZE }
-      yield* runRequest(self, "getFollowers", getDepartmentFollowers(page), ({ users, receivedCount }) => {
+      const request = getDepartmentFollowers({ departmentKey: self.key, cursor, limit: FOLLOWER_PAGE_SIZE })
+      return yield* runRequest(self, "getFollowers", request, ({ users, receivedCount }) => {
         if (refresh) self.followerUserKeys.clear()
         self.addFollowers(users)
         self.shouldQueryGetFollowers = receivedCount === FOLLOWER_PAGE_SIZE

@@ -7,7 +7,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { checkType } from "../helpers/checkType"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type PageOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
@@ -110,8 +110,8 @@ export const FeedStoreModel = types
   }))
   .actions((self) => ({
     /** Loads the next page, or with `refresh` the first one again. */
-    getFeed: asyncAction(self, function* (refresh: boolean = false): Flow {
-      if (self.getFeedStatus === "pending" || (!refresh && self.onLastPage)) return
+    getFeed: asyncAction(self, function* (refresh: boolean = false): Flow<PageOutcome> {
+      if (self.getFeedStatus === "pending" || (!refresh && self.onLastPage)) return undefined
 
       self.stepAnnouncementStatus(refresh)
       const { activityStore } = self.rootStore
@@ -119,7 +119,8 @@ export const FeedStoreModel = types
         ? { offset: 0, limit: FIRST_PAGE_SIZE }
         : { offset: self.currentOffset, limit: self.offsetIncrement }
 
-      yield* runRequest(self, "getFeed", getFeed({ ...page, getFeedDto: getFeedDto() }), (result) => {
+      const request = getFeed({ ...page, getFeedDto: getFeedDto() })
+      const outcome = yield* runRequest(self, "getFeed", request, (result) => {
         // Not before the reply is there: a refresh that fails leaves the feed as it was.
         if (refresh) {
           self.reread(true)
@@ -143,6 +144,7 @@ export const FeedStoreModel = types
       if (["initializing", "dontknow"].includes(activityStore.hasUpcomingActivities)) {
         activityStore.setHasUpcomingActivities("yes")
       }
+      return outcome
     }),
   }))
   .actions((self) => ({

@@ -3,6 +3,9 @@ export type OperationStatus = "idle" | "pending" | "done" | "error"
 /** How a finished operation ended. */
 export type RequestOutcome = "done" | "error"
 
+/** How a page's load ended; nothing when none was due: another load was on its way, or the last page was there. */
+export type PageOutcome = RequestOutcome | undefined
+
 export type OperationState<Name extends string, OperationError = unknown> = Record<
   `${Name}Status`,
   OperationStatus

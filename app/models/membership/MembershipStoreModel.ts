@@ -14,7 +14,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { checkType } from "../helpers/checkType"
 import { createSearch } from "../helpers/createSearch"
 import { runRequest } from "../helpers/runRequest"
-import { type RequestOutcome, status } from "../helpers/status"
+import { type PageOutcome, type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
@@ -133,12 +133,12 @@ export const MembershipStoreModel = types
 
     return {
       /** Loads the next page of the feed, or the first one again. */
-      getMembershipFeed: asyncAction(self, function* (refresh: boolean = false): Flow {
-        if (self.getMembershipFeedStatus === "pending" || (!refresh && self.onLastPage)) return
+      getMembershipFeed: asyncAction(self, function* (refresh: boolean = false): Flow<PageOutcome> {
+        if (self.getMembershipFeedStatus === "pending" || (!refresh && self.onLastPage)) return undefined
         if (refresh) self.reread()
 
         const page = { offset: self.currentOffset, limit: self.offsetIncrement }
-        yield* runRequest(self, "getMembershipFeed", getMembershipFeed(page), (result) => {
+        return yield* runRequest(self, "getMembershipFeed", getMembershipFeed(page), (result) => {
           self.flipPage(result.receivedCount)
           self.setExternalData(result.departments, result.membershipTypes)
         })

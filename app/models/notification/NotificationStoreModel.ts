@@ -15,7 +15,7 @@ import { pressClock } from "../helpers/pressClock"
 import { runCountRequest } from "../helpers/runCountRequest"
 import { runRequest } from "../helpers/runRequest"
 import { sendRequest } from "../helpers/sendRequest"
-import { status } from "../helpers/status"
+import { type PageOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
 import { type Notification, NotificationModel, type NotificationSnapshot } from "./NotificationModel"
@@ -80,11 +80,11 @@ export const NotificationStoreModel = types
   }))
   .actions((self) => ({
     /** Loads the next page, or the first one again. */
-    getNotifications: asyncAction(self, function* (isReset: boolean = false): Flow {
-      if (self.getNotificationsStatus === "pending" || (!isReset && self.onLastPage)) return
+    getNotifications: asyncAction(self, function* (isReset: boolean = false): Flow<PageOutcome> {
+      if (self.getNotificationsStatus === "pending" || (!isReset && self.onLastPage)) return undefined
 
       const page = { offset: isReset ? 0 : self.currentOffset, limit: self.offsetIncrement }
-      yield* runRequest(self, "getNotifications", getNotifications(page), (reply) => {
+      return yield* runRequest(self, "getNotifications", getNotifications(page), (reply) => {
         if (isReset) self.reread()
         self.flipPage(reply.receivedCount)
         if (isReset) self.setNotifications(reply.notifications)

@@ -7,7 +7,7 @@ import type { FileSnapshot } from "../file/FileModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
 import { runRequest } from "../helpers/runRequest"
-import type { OperationState } from "../helpers/status"
+import type { OperationState, PageOutcome } from "../helpers/status"
 import { withPagination } from "../helpers/withPagination"
 import { withRootStore } from "../helpers/withRootStore"
 import { type Post, PostModel, type PostSnapshot } from "./PostModel"
@@ -55,13 +55,13 @@ export const withPosts =
         addPosts,
         takePosts,
         /** Loads the next page, back in time, or the newest posts again. */
-        getPosts: asyncAction(self, function* (refresh: boolean = false): Flow {
-          if (self.getPostsStatus === "pending" || (!refresh && pager.views.onLastPage)) return
+        getPosts: asyncAction(self, function* (refresh: boolean = false): Flow<PageOutcome> {
+          if (self.getPostsStatus === "pending" || (!refresh && pager.views.onLastPage)) return undefined
 
           const limit = pager.views.offsetIncrement
           const lastPostKey = refresh ? undefined : postsByCreatedAt().at(-1)?.key
           const request = getRequest(self.key, { lastPostKey, sortOrder: "desc", limit })
-          yield* runRequest(self, "getPosts", request, (list) => {
+          return yield* runRequest(self, "getPosts", request, (list) => {
             pager.actions.flipPage(list.receivedCount, limit)
             takePosts(list)
           })

@@ -5,7 +5,7 @@ import { getReactions, type GetReactionsParams } from "@/services/api/reaction/g
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
-import { status } from "../helpers/status"
+import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import {
   type ReactionRelationInstance,
@@ -49,19 +49,21 @@ export const ReactionStoreModel = types
   }))
   .actions((self) => ({
     /** Loads the next people of a list: a page that another list has shown here already leads on to the next. */
-    getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow {
+    getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow<RequestOutcome> {
       const { targetKey, reactionType } = params
       let isKnownPage: boolean
+      let outcome: RequestOutcome
       do {
         isKnownPage = false
         const cursor = self.cursorByTargetKey(reactionType, targetKey)
         const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
-        yield* runRequest(self, "getReactions", request, ({ reactions, count, lastKey }) => {
+        outcome = yield* runRequest(self, "getReactions", request, ({ reactions, count, lastKey }) => {
           if (!lastKey || lastKey === cursor) return
           isKnownPage = count === PAGE_SIZE && reactions.every(({ key }) => self.reactions.has(key))
           self.addReactions(reactions)
           self.cursors.set(`${reactionType}/${targetKey}`, lastKey)
         })
       } while (isKnownPage)
+      return outcome
     }),
   }))

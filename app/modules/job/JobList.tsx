@@ -3,6 +3,7 @@ import { JOB_CARD_HEIGHT, JobCard, List } from "@/components/ComponentsIndex"
 import { InfiniteScroller } from "@/components/list/InfiniteScroller"
 import type { ListProps } from "@/components/list/List"
 import { useJobListRecorder } from "@/hooks/HooksIndex"
+import type { PageOutcome } from "@/models/helpers/status"
 import type { Job } from "@/models/job/JobModel"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 
@@ -13,7 +14,7 @@ export type JobListProps = Omit<ListProps<Job>, "data" | "renderItem" | "refresh
   refreshJobs?: () => unknown
   onRefresh?: () => void
   /** Gets the next page, for lists that have several. */
-  getMoreJobs?: () => void
+  getMoreJobs?: () => Promise<PageOutcome>
   onJobPress: (job: Job) => void
 }
 

@@ -4,6 +4,7 @@ import type { FlashListRef } from "@shopify/flash-list"
 import { InfiniteScroller, List, MembershipCard } from "@/components/ComponentsIndex"
 import type { ListProps } from "@/components/list/List"
 import { useTabBarContext } from "@/hooks/HooksIndex"
+import type { PageOutcome } from "@/models/helpers/status"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import { spacing } from "@/theme/ThemeIndex"
 import { ESTIMATED_MEMBERSHIP_CARD_SIZE, MEMBERSHIP_CARD_PADDING } from "./membershipListLayout"
@@ -24,7 +25,7 @@ export type MembershipListProps = Pick<
   /** Asks for more at the list's end. */
   paginated?: boolean
   /** Gets the next page, or all of a list without pages. */
-  getMemberships?: () => void
+  getMemberships?: () => Promise<PageOutcome>
   refreshMemberships?: () => void
   /** Called after each pull, to record it. */
   onRefresh?: () => void
@@ -35,7 +36,7 @@ export const MembershipList = observer(
     membershipTypes,
     paginated = false,
     getMemberships,
-    refreshMemberships = getMemberships,
+    refreshMemberships = () => void getMemberships?.(),
     onRefresh,
     ...rest
   }: MembershipListProps) => {
@@ -53,7 +54,7 @@ export const MembershipList = observer(
         />
       ),
       refresher: () => {
-        refreshMemberships?.()
+        refreshMemberships()
         onRefresh?.()
       },
       emptyState: { icon: "identification", tx: "memberships-explorer.memberships-tab.placeholder" },
@@ -68,10 +69,6 @@ export const MembershipList = observer(
       keyboardShouldPersistTaps: "handled",
       ...rest,
     }
-    return paginated ? (
-      <InfiniteScroller {...props} dataFetcher={() => getMemberships?.()} />
-    ) : (
-      <List {...props} />
-    )
+    return paginated ? <InfiniteScroller {...props} dataFetcher={getMemberships} /> : <List {...props} />
   },
 )

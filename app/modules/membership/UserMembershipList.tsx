@@ -10,7 +10,7 @@ export const UserMembershipList = observer((props: Partial<MembershipListProps>)
     <MembershipList
       membershipTypes={ownedMemberships}
       status={getOwnedMembershipsStatus}
-      getMemberships={() => void getOwnedMemberships()}
+      getMemberships={() => getOwnedMemberships()}
       onRefresh={() => logger.recordUserAction("pull_to_refresh_owned_memberships")}
       {...props}
     />

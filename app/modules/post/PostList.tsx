@@ -9,7 +9,7 @@ import {
 } from "@/components/ComponentsIndex"
 import type { InfiniteScrollerProps } from "@/components/list/InfiniteScroller"
 import { useTabBarContext } from "@/hooks/useTabBarContext"
-import type { OperationStatus } from "@/models/helpers/status"
+import type { OperationStatus, PageOutcome } from "@/models/helpers/status"
 import type { Post } from "@/models/post/PostModel"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -19,7 +19,7 @@ export type PostListProps = Pick<InfiniteScrollerProps<Post>, "estimatedListSize
   /** The newest first. */
   posts: readonly Post[]
   /** Gets the next page, or the first one again. */
-  getPosts: (refresh?: boolean) => void
+  getPosts: (refresh?: boolean) => Promise<PageOutcome>
   getPostsStatus: OperationStatus
   onPostPress: (postKey: string) => void
 }
@@ -47,7 +47,7 @@ export const PostList = observer(
             )}
             dataFetcher={() => getPosts()}
             refresher={() => {
-              getPosts(true)
+              void getPosts(true)
               logger.recordUserAction("pull_to_refesh_posts")
             }}
             status={getPostsStatus}

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 import { InfiniteScroller, UserCard } from "@/components/ComponentsIndex"
 import type { InfiniteScrollerProps } from "@/components/list/InfiniteScroller"
 import { USER_CARD_HEIGHT } from "@/components/user/UserCard"
-import type { OperationStatus } from "@/models/helpers/status"
+import type { OperationStatus, PageOutcome } from "@/models/helpers/status"
 import type { User } from "@/models/ModelsIndex"
 import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -10,7 +10,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 type UserListProps = Pick<InfiniteScrollerProps<User>, "estimatedListSize" | "extendsToBottomEdge"> & {
   users: readonly User[]
   /** Gets the next page, or the first one again. */
-  getUsers: (refresh?: boolean) => void
+  getUsers: (refresh?: boolean) => Promise<PageOutcome>
   getUsersStatus: OperationStatus
   onUserPress: (userKey: string) => void
 }
@@ -18,7 +18,7 @@ type UserListProps = Pick<InfiniteScrollerProps<User>, "estimatedListSize" | "ex
 export const UserList = observer(
   ({ users, getUsers, getUsersStatus, onUserPress, ...layout }: UserListProps) => {
     const refresh = () => {
-      getUsers(true)
+      void getUsers(true)
       logger.recordUserAction("pull_to_refresh_users")
     }
 

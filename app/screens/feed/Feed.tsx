@@ -42,7 +42,7 @@ export const Feed = observer(() => {
         renderItem={({ item }) => <FeedRow item={item} />}
         keyExtractor={(_, index) => getRowKey(rows, index)}
         getItemType={({ type }) => type}
-        dataFetcher={showsAll ? () => void feedStore.getFeed() : undefined}
+        dataFetcher={showsAll ? () => feedStore.getFeed() : undefined}
         refresher={refresh}
         emptyState={{ icon: "ticket", tx: "home-screen.feed-tab.placeholder" }}
         estimatedListSize={useMainScreenListSize()}

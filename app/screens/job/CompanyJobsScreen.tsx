@@ -1,27 +1,22 @@
-import { useEffect, useState } from "react"
+import { useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useCompanyJobs } from "@/hooks/data/DataHooksIndex"
 import { useDetailScreenListLayout } from "@/hooks/list/useDetailScreenListLayout"
 import type { Job } from "@/models/job/JobModel"
 import { JobList } from "@/modules/ModulesIndex"
 import { usePush } from "@/utils/navigation/usePush"
-import { useEvent } from "@/utils/useEvent"
 
 const PAGE_SIZE = 20
 
 export const CompanyJobsScreen = observer(({ companyKey }: { companyKey: string }) => {
-  const [limit, setLimit] = useState(PAGE_SIZE)
-  const { companyJobs, getCompanyJobs, getJobsByCompanyStatus } = useCompanyJobs(companyKey, { limit })
+  const limitRef = useRef(PAGE_SIZE)
+  const { companyJobs, getCompanyJobs, getJobsByCompanyStatus } = useCompanyJobs(companyKey, { limitRef })
   const push = usePush()
 
-  const getAll = useEvent(() => void getCompanyJobs(true))
-  useEffect(() => {
-    if (limit > PAGE_SIZE) getAll()
-  }, [limit, getAll])
-
-  const getMore = () => {
-    if (getJobsByCompanyStatus === "error") getAll()
-    else if (getJobsByCompanyStatus === "done" && companyJobs.length >= limit) setLimit(limit + PAGE_SIZE)
+  const getMore = async () => {
+    const isFull = getJobsByCompanyStatus === "done" && companyJobs.length >= limitRef.current
+    if (isFull) limitRef.current += PAGE_SIZE
+    return isFull || getJobsByCompanyStatus === "error" ? getCompanyJobs(true) : undefined
   }
   const open = (job: Job) => {
     push("jobScreen", { jobKey: job.key })

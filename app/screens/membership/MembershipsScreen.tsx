@@ -29,7 +29,7 @@ export const MembershipsScreen = observer(({ route }: MembershipsScreenProps) =>
       <MembershipList
         ref={list}
         {...{ membershipTypes, status }}
-        getMemberships={retry}
+        refreshMemberships={retry}
         {...useDetailScreenListLayout()}
       />
     </Screen>

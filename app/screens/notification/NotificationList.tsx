@@ -36,7 +36,7 @@ export const NotificationList = observer(() => {
       renderItem={({ item, index }) => (
         <NotificationCard notification={item} hideSeparator={index === notificationsByCreated.length - 1} />
       )}
-      dataFetcher={() => void getNotifications()}
+      dataFetcher={() => getNotifications()}
       refresher={refresh}
       emptyState={{ icon: "bell-alert", tx: "notifications.placeholder" }}
       estimatedListSize={useMainScreenListSize()}

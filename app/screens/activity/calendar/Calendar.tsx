@@ -42,7 +42,7 @@ export const Calendar = observer(() => {
       renderItem={({ item }) => <CalendarRow item={item} />}
       getItemType={getCalendarItemType}
       stickyHeaderIndices={activityStore.calendarDateSectionIndicies}
-      dataFetcher={() => void activityStore.getCalendarFeed()}
+      dataFetcher={() => activityStore.getCalendarFeed()}
       refresher={refresh}
       emptyState={{ icon: "ticket", tx: "home-screen.calendar-tab.placeholder" }}
       estimatedListSize={useMainScreenListSize()}

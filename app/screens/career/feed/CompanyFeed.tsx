@@ -32,7 +32,7 @@ export const CompanyFeed = observer(({ isVisible, ...rest }: CareerFeedProps) =>
           status={getCompanyFeedStatus}
         />
       }
-      dataFetcher={() => void getCompanyFeed(context)}
+      dataFetcher={() => getCompanyFeed(context)}
       refresher={refresh}
       emptyState={{ icon: "building-office-2", tx: "career.company-list.placeholder" }}
       onViewableItemsChanged={useCompanyFeedViewability(isVisible)}

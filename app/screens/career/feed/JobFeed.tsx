@@ -48,7 +48,7 @@ export const JobFeed = observer(({ isVisible, ...rest }: CareerFeedProps) => {
       countLabel={
         <CountLabel tx="career.job-list.count-label" count={feedJobCountLabel} status={getJobFeedStatus} />
       }
-      dataFetcher={() => void getJobFeed(CONTEXT)}
+      dataFetcher={() => getJobFeed(CONTEXT)}
       refresher={refresh}
       emptyState={{ icon: "briefcase", tx: "career.job-list.placeholder" }}
       onViewableItemsChanged={jobListRecorder}

@@ -20,7 +20,7 @@ export const MembershipFeed = observer(() => {
       ref={list}
       paginated
       membershipTypes={feed}
-      getMemberships={() => void getMembershipFeed()}
+      getMemberships={() => getMembershipFeed()}
       refreshMemberships={refreshMembershipFeed}
       status={getMembershipFeedStatus}
       onRefresh={() => logger.recordUserAction("pull_to_refresh_membership_feed")}

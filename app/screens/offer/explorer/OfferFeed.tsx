@@ -30,7 +30,7 @@ export const OfferFeed = observer((props: ScrollReports) => {
       renderItem={({ item, index }) => (
         <OfferCard offer={item} showSeparator={index > 0} onPress={() => open(item)} />
       )}
-      dataFetcher={() => void getOffersByFilter("offr_fd")}
+      dataFetcher={() => getOffersByFilter("offr_fd")}
       onEndReachedThreshold={1}
       refresher={refresh}
       emptyState={{ icon: "tag", tx: "offers.empty-state.feed" }}
