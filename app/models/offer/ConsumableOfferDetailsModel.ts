@@ -33,7 +33,9 @@ export const ConsumableOfferDetailsModel = types
   .views((self) => ({
     get consumableAtLabel(): string | null {
       if (!self.consumableAt) return null
-      const format = self.consumableWithinDay ? "HH:mm" : "ddd D MMM, YYYY"
-      return translate("offers.redeemable-at", { date: dayjs(self.consumableAt).format(format) })
+      const date = dayjs(self.consumableAt)
+      const timeFormat = date.isSame(Date.now(), "day") ? "HH:mm" : "ddd D MMM, HH:mm"
+      const format = self.consumableWithinDay ? timeFormat : "ddd D MMM, YYYY"
+      return translate("offers.redeemable-at", { date: date.format(format) })
     },
   }))

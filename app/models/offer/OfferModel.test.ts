@@ -28,9 +28,15 @@ test.each([
 test.each([
   [null, 60, null, null],
   [after(-Time.HOUR), 0, null, "Last redeemed at 15 May, 11:00"],
-  [after(-Time.HOUR), 24 * 60, "Redeemable again at 11:00", "Last redeemed at 15 May, 11:00"],
+  [after(-Time.HOUR), 2 * 60, "Redeemable again at 13:00", "Last redeemed at 15 May, 11:00"],
+  [after(-Time.HOUR), 24 * 60, "Redeemable again at Thu 16 May, 11:00", "Last redeemed at 15 May, 11:00"],
   [after(Time.HOUR), 24 * 60, "Redeemable again at Thu 16 May, 2024", "Last redeemed at 15 May, 13:00"],
-  [new Date(2023, 11, 31, 9).getTime(), 60, "Redeemable again at 10:00", "Last redeemed at 31 Dec 23, 09:00"],
+  [
+    new Date(2023, 11, 31, 9).getTime(),
+    60,
+    "Redeemable again at Sun 31 Dec, 10:00",
+    "Last redeemed at 31 Dec 23, 09:00",
+  ],
 ])(
   "redeemed at %p, with a wait of %i minutes",
   async (lastConsume, consumeWaitMinutes, consumableAtLabel, lastConsumedAtLabel) => {
