@@ -5,11 +5,13 @@ import { useAndroidBack, useMembershipCart } from "@/hooks/HooksIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { useCloseCheckout } from "./useCloseCheckout"
+import { useViewMembership } from "./useViewMembership"
 
 /** Ends the checkout of whoever has applied. */
 export const MembershipUnderReviewScreen = observer(() => {
   const { membershipType, calculatedSum, hasItems } = useMembershipCart().membershipCart
   const close = useCloseCheckout()
+  const viewMembership = useViewMembership()
   useAndroidBack(close)
 
   const body = translate("membership-checkout.under-review-screen.message.body")
@@ -40,7 +42,7 @@ export const MembershipUnderReviewScreen = observer(() => {
         primaryCta={{
           tx: "membership-checkout.under-review-screen.view-membership:button-text",
           disabled: !hasItems,
-          onPress: close,
+          onPress: viewMembership,
         }}
       />
     </Screen>
