@@ -15,18 +15,11 @@ const setup = (url: string | null) => {
   return renderHookInScreen(() => useOpenCompanyAd(ad, { target: "bst" })).result
 }
 
-test("a link opens once, and only after the press has been recorded", async () => {
-  let settle = () => {}
-  const recorded = new Promise<void>((resolve) => (settle = resolve))
-  const record = jest.spyOn(logger, "record").mockReturnValue(recorded)
+test("a link opens once for a double press, however slow its record", () => {
+  const record = jest.spyOn(logger, "record").mockReturnValue(new Promise(() => {}))
   const open = setup("https://bank.test")
   open.current()
   open.current()
-  await Promise.resolve()
-  expect(openUrl).not.toHaveBeenCalled()
-
-  settle()
-  await new Promise(setImmediate)
   expect(jest.mocked(openUrl).mock.calls).toEqual([["https://bank.test"]])
   expect(record.mock.calls).toEqual([[expect.objectContaining({ action: "opn", target: "bst" }), true]])
 })

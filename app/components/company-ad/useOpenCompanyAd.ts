@@ -1,6 +1,6 @@
-import { useRef } from "react"
 import { useLinker } from "@/hooks/linking/useLinker"
 import type { CompanyAd } from "@/models/company-ad/CompanyAdModel"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import type { RecordParams } from "@/utils/logger/LoggerIndex"
 import { usePush } from "@/utils/navigation/usePush"
 
@@ -9,21 +9,17 @@ export const useOpenCompanyAd = (companyAd: CompanyAd, record: RecordParams) => 
   const { company, redirectUrl } = companyAd
   const openLink = useLinker(redirectUrl ?? undefined)
   const push = usePush()
-  const isOpening = useRef(false)
 
-  const openCompanyAd = async () => {
+  return () => {
     const press = { element: "crd", action: "opn", ...record }
     if (!redirectUrl) {
       void companyAd.record(press)
       push("companyProfile", { companyKey: company.key })
       return
     }
-    if (isOpening.current) return
+    if (isSecondPress()) return
 
-    isOpening.current = true
-    await companyAd.record(press, true)
-    await openLink()
-    isOpening.current = false
+    void companyAd.record(press, true)
+    void openLink()
   }
-  return () => void openCompanyAd()
 }

@@ -36,7 +36,7 @@ export const withRecords =
         },
       },
       actions: {
-        /** With `instant`, it leaves at once: wait for that before opening anything outside the app. */
+        /** With `instant`, it leaves at once, as it must where the app opens something outside. */
         record,
         recordImpression(fields: RecordImpressionParams) {
           void record({ action: "view", ...fields })

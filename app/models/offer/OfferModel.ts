@@ -191,7 +191,6 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
     leaveFeed() {
       self.feedIndex = 0
     },
-    /** Has to be awaited before the website opens. */
     recordRedirect: (context: string) =>
       self.record({ action: "opn", element: "btn", target: "offr_url", context }, true),
   }))

@@ -5,7 +5,6 @@ import { useDetailsRecorder } from "./useDetailsRecorder"
 
 type ContactLinkProps = Required<Pick<ListItemProps, "icon" | "title" | "titleUrl">> & {
   target: RecordParams["target"]
-  /** Runs before the record is sent. */
   onRedirect?: (context: RecordContextValue) => unknown
 }
 
@@ -14,9 +13,9 @@ export const ContactLink = ({ target, onRedirect, ...rest }: ContactLinkProps) =
   return (
     <ListItem
       {...rest}
-      onRedirect={async (context) => {
-        await onRedirect?.(context)
-        await record()
+      onRedirect={(context) => {
+        onRedirect?.(context)
+        void record()
       }}
     />
   )

@@ -11,11 +11,11 @@ export const useOpenGiveaway = () => {
   const { url, campaign } = __ENV__.HUNT_GIVEAWAY
   const openForm = useLinker(`${url}?utm_source=partnership&utm_medium=referral&utm_content=${campaign}`)
 
-  return async () => {
+  return () => {
     if (company) {
       const entities = { rootCompanyKeys: [company.key], companyProfileKey: company.profile?.key }
-      await logger.record({ action: "opn", element: "btn", target: "egg_qv", entities, context }, true)
+      void logger.record({ action: "opn", element: "btn", target: "egg_qv", entities, context }, true)
     }
-    await openForm()
+    void openForm()
   }
 }

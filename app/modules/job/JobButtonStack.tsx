@@ -1,9 +1,9 @@
-import { useState } from "react"
 import { observer } from "mobx-react-lite"
 import { ButtonStack } from "@/components/ComponentsIndex"
 import type { ButtonStackProps } from "@/components/button/ButtonStack"
 import { useLinker } from "@/hooks/linking/useLinker"
 import type { FullJob } from "@/models/job/JobModel"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 
 export type JobButtonStackProps = Omit<ButtonStackProps, "children"> & { job: FullJob }
@@ -12,17 +12,20 @@ export type JobButtonStackProps = Omit<ButtonStackProps, "children"> & { job: Fu
 export const JobButtonStack = observer(({ job, ...rest }: JobButtonStackProps) => {
   const context = useRecordContext()
   const { originalJobUrl, contactDetails } = job.details
-  const openLink = useLinker(originalJobUrl || `mailto:${contactDetails.email?.address ?? ""}`)
-  const [isOpening, setIsOpening] = useState(false)
+  const address = contactDetails.email?.address
+  const openLink = useLinker(originalJobUrl || `mailto:${address}`)
+  if (!originalJobUrl && !address) return null
 
-  const apply = async () => {
-    setIsOpening(true)
-    await Promise.all([
-      job.record({ element: "btn", action: "opn", target: originalJobUrl ? "job_url" : "job_eml", context }),
-      job.recordInteraction(originalJobUrl ? "visit_url" : "visit_mailto"),
-    ])
-    await openLink()
-    setIsOpening(false)
+  const apply = () => {
+    if (isSecondPress()) return
+    void job.record({
+      element: "btn",
+      action: "opn",
+      target: originalJobUrl ? "job_url" : "job_eml",
+      context,
+    })
+    void job.recordInteraction(originalJobUrl ? "visit_url" : "visit_mailto")
+    void openLink()
   }
 
   return (
@@ -31,8 +34,7 @@ export const JobButtonStack = observer(({ job, ...rest }: JobButtonStackProps) =
         tx: originalJobUrl
           ? "career.job-details.call-to-action.job-website:link-text"
           : "career.job-details.call-to-action.job-email:link-text",
-        loading: isOpening,
-        onPress: () => void apply(),
+        onPress: apply,
       }}
       {...rest}
     />

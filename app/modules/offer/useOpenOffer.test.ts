@@ -8,21 +8,15 @@ import { useOpenOffer } from "./useOpenOffer"
 
 jest.mock("@/platform/urlOpener/openUrl", () => ({ openUrl: jest.fn().mockResolvedValue(undefined) }))
 
-test("the record is away before the website opens, once for a double press", async () => {
+test("the website opens once for a double press, however slow its record", async () => {
   const { offer } = await createOffer(onlineOfferDto("tv"))
   if (!isOnlineOffer(offer)) throw new Error("The offer came without its details")
-  let endRecord = () => {}
-  const record = jest
-    .spyOn(logger, "record")
-    .mockReturnValue(new Promise<void>((resolve) => (endRecord = resolve)))
+  const record = jest.spyOn(logger, "record").mockReturnValue(new Promise(() => {}))
 
   const { result } = renderHookInScreen(() => useOpenOffer(offer))
-  const presses = [result.current(), result.current()]
+  void result.current()
+  void result.current()
   expect(record).toHaveBeenCalledTimes(1)
   expect(record).toHaveBeenCalledWith(expect.objectContaining({ target: "offr_url" }), true)
-  expect(openUrl).not.toHaveBeenCalled()
-
-  endRecord()
-  await Promise.all(presses)
   expect(jest.mocked(openUrl).mock.calls).toEqual([["https://shop.test"]])
 })

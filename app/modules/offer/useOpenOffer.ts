@@ -1,20 +1,22 @@
-import { useRef } from "react"
 import { type FullOffer, isOnlineOffer } from "@/models/ModelsIndex"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import { useRecordContext } from "@/utils/records/useRecordContext"
 
-/**
- * Gives what opens an online offer's website. The record has to be away before the app leaves the screen. The code
- * names the section of the screen that is pressed.
- */
-export const useOpenOffer = (offer: FullOffer, code?: string) => {
+type Options = {
+  /** Names the section of the screen that is pressed. */
+  code?: string
+  /** Has to be short: browsers let a page open only right after the press. */
+  prepare?: () => Promise<void>
+}
+
+/** Gives what opens an online offer's website. */
+export const useOpenOffer = (offer: FullOffer, { code, prepare }: Options = {}) => {
   const recordContext = useRecordContext(code)
-  const isOpening = useRef(false)
 
   return async () => {
-    if (isOpening.current || !isOnlineOffer(offer)) return
-    isOpening.current = true
-    await offer.recordRedirect(recordContext ?? "")
-    await offer.details.consumeMethod.goToOffer()
-    isOpening.current = false
+    if (!isOnlineOffer(offer) || isSecondPress()) return
+    if (prepare) await prepare()
+    void offer.recordRedirect(recordContext ?? "")
+    void offer.details.consumeMethod.goToOffer()
   }
 }

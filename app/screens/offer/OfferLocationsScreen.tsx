@@ -28,7 +28,7 @@ export const OfferLocationsScreen = observer(({ route }: OfferLocationsScreenPro
             minHeight={CARD_HEIGHT}
             paddingHorizontal="screenPadding"
             onRedirect={() =>
-              offer?.record(
+              void offer?.record(
                 {
                   element: "crd",
                   action: "opn",

@@ -58,7 +58,7 @@ export class Logger {
     void this.analytics.reset()
   }
 
-  /** With `instant`, the record leaves at once: wait for that before opening anything outside the app. */
+  /** With `instant`, the record leaves at once, as it must where the app opens something outside. */
   async record(record: RecordParams, instant = false) {
     const type = isImpressionEventRecord(record) ? "impression" : "engagement"
     const name = getRecordName(record)

@@ -5,5 +5,5 @@ import { useBrovantaLinker } from "./useBrovantaLinker"
 /** Leads to the insurance partner. */
 export const BrovantaLinker = observer((props: Omit<PressableProps, "onPress">) => {
   const open = useBrovantaLinker()
-  return <Pressable {...props} onPress={() => void open()} />
+  return <Pressable {...props} onPress={open} />
 })

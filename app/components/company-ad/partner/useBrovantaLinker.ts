@@ -1,8 +1,9 @@
-import { useMemo, useRef } from "react"
+import { useMemo } from "react"
 import { useCompanyAd } from "@/hooks/data/useCompanyAd"
 import { useLinker } from "@/hooks/linking/useLinker"
 import { usePermission } from "@/hooks/permission/usePermission"
 import { getPartnerClickUrl } from "@/models/company-ad/getPartnerAdUrl"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import { readAdvertisingId } from "@/platform/trackingConsent/readAdvertisingId"
 import { trackingPermissions } from "@/platform/trackingConsent/trackingPermissions"
 import { BoosterKey } from "@/theme/wellKnownKeys"
@@ -26,13 +27,10 @@ export const useBrovantaLinker = () => {
     [isGranted],
   )
   const openLink = useLinker(getRedirectUrl(clickUrl))
-  const isOpening = useRef(false)
 
-  return async () => {
-    if (!companyAd || isOpening.current) return
-    isOpening.current = true
-    await companyAd.record({ element: "crd", action: "opn", target: "bst", context }, companyAd.url !== null)
-    await openLink()
-    isOpening.current = false
+  return () => {
+    if (!companyAd || isSecondPress()) return
+    void companyAd.record({ element: "crd", action: "opn", target: "bst", context }, companyAd.url !== null)
+    void openLink()
   }
 }

@@ -7,7 +7,7 @@ import { useOpenOffer } from "../useOpenOffer"
 /** Until when the offer holds, the way to its website for those who may use it, and whom to ask. */
 export const OfferDetails = observer(({ offer }: { offer: FullOffer }) => {
   const { details, formattedEndDate: endDate, recordData } = offer
-  const openOffer = useOpenOffer(offer, "dtls_sctn")
+  const openOffer = useOpenOffer(offer, { code: "dtls_sctn" })
 
   const endItem: ListItemProps | null = endDate
     ? { icon: "calendar-days", titleTx: "offers.end-date", titleTxOptions: { endDate } }
