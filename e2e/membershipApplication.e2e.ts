@@ -63,3 +63,37 @@ test("an application stays until the server has taken its withdrawal", async () 
   await button("Withdraw").waitFor({ state: "hidden" })
   expect(await app.page.getByText("Application overview").count()).toBe(0)
 })
+
+test("an invitation that names no period leads from its complete form to the periods, and on to the checkout", async () => {
+  await app.control.inviteMember("choir-singer", EMAIL)
+  await app.openSignedIn(EMAIL)
+  await app.open("/membershipApplication/choir-singer")
+  await press("Your answers")
+  await press("Update answers")
+  await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
+  await app.page.getByText("Alto").click()
+  await field("Where have you sung before?").fill("In a choir")
+  await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
+  await press("Continue to checkout")
+  await app.page.getByRole("checkbox", { name: /This term/ }).click()
+  await press("Continue")
+  await press("Confirm purchase")
+  await button("Complete purchase").waitFor()
+})
+
+test("a link to another membership shows that one's application, and leaves the open checkout as it was", async () => {
+  const open = (key: string) =>
+    app.page.evaluate(
+      (url) => window.kivo.links.open(url),
+      `https://link.kivo.example/membershipApplication/${key}`,
+    )
+  await app.openSignedIn(EMAIL)
+  await app.open("/membershipApplication/robot-builder")
+  await button(/^Robot builder/).waitFor()
+  await open("formula-team")
+  await button(/^Formula Fyris team/).waitFor()
+  await button("Reject").waitFor()
+  await press("Back")
+  await button(/^Robot builder/).waitFor()
+  await button("Withdraw").waitFor()
+})

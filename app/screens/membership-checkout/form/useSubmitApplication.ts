@@ -3,7 +3,10 @@ import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart
 import { useAttempt } from "../useAttempt"
 import { useCloseCheckout } from "../useCloseCheckout"
 
-/** Sends the answers of an application that is being reviewed. All others go on to the checkout with them. */
+/**
+ * Sends the answers of an application that is being reviewed. All others go on to the checkout with them, by way of the
+ * periods where an invitation names none.
+ */
 export const useSubmitApplication = (membershipCart: MembershipCartWithQuestions) => {
   const navigation = useNavigation()
   const close = useCloseCheckout()
@@ -24,7 +27,7 @@ export const useSubmitApplication = (membershipCart: MembershipCartWithQuestions
       // Shows the new answers, and where the application stands now.
       void membershipCart.membershipType.getDetails()
       close()
-    } else if (readyForCheckout) navigation.navigate("checkoutScreen")
+    } else navigation.navigate(readyForCheckout ? "checkoutScreen" : "membershipPeriods")
   }
   return { submit, ...failure }
 }

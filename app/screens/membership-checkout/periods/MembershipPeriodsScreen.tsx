@@ -27,8 +27,11 @@ export const MembershipPeriodsScreen = observer(() => {
   const periods = useAvailablePeriods()
   useMembershipType(membershipType.key, { refreshOnFocusInterval: 0 })
 
-  const goOn = () =>
-    navigation.navigate(membershipType.hasQuestions ? "membershipApplicationForm" : "checkoutScreen")
+  const goOn = () => {
+    // Whoever comes from the form has answered already.
+    const hasToAnswer = membershipType.hasQuestions && !membershipCart.hasSubmittedApplicationForm
+    navigation.navigate(hasToAnswer ? "membershipApplicationForm" : "checkoutScreen")
+  }
   const buyLifetime = () => {
     membershipCart.removeNonLifetimeEntries()
     goOn()
