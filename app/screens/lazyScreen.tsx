@@ -1,10 +1,10 @@
 import { type ComponentType, useCallback, useEffect, useState } from "react"
 import { Box } from "@/components/box/Box"
-import { Pressable } from "@/components/pressable/Pressable"
 import { Spinner } from "@/components/spinner/Spinner"
-import { Text } from "@/components/text/Text"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useReconnection } from "@/utils/useReconnection"
 import { ErrorBoundary } from "./gate/ErrorBoundary/ErrorBoundary"
+import { MissingScreen } from "./MissingScreen"
 
 /**
  * A screen whose code is loaded when the screen first opens, and whose failure leaves the others alone:
@@ -35,6 +35,9 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
     useEffect(() => {
       if (!loaded) void open()
     }, [open])
+    useReconnection(() => {
+      if (hasFailed) void open()
+    })
 
     if (Screen)
       return (
@@ -42,21 +45,13 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
           <Screen {...props} />
         </ErrorBoundary>
       )
+    if (hasFailed) return <MissingScreen retry={() => void open()} />
     return (
-      <Box flex={1} alignItems="center" justifyContent="center" gap="contentMarginSm" padding="screenPadding">
-        {hasFailed ? (
-          <>
-            <Text role="alert" textAlign="center" tx="error.connection.generic" />
-            <Pressable padding="containerPaddingMd" onPress={open}>
-              <Text variant="bodyMdBold" color="accentPrimary" tx="button.retry" />
-            </Pressable>
-          </>
-        ) : (
-          <Spinner />
-        )}
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <Spinner />
       </Box>
     )
   }
   // The screen itself tries again, and tells of a failure.
-  return Object.assign(LazyScreen, { preload: () => void loadOnce().catch(() => {}) })
+  return Object.assign(LazyScreen, { preload: () => loadOnce().catch(() => {}) })
 }

@@ -5,5 +5,7 @@ import { HomeFeedScreen } from "@/screens/ScreensIndex"
 export const usePreloadedHome = () =>
   useStoreReaction(
     ({ authService, appIsReady }) => authService.isSignedIn || appIsReady,
-    (isExpected) => isExpected && HomeFeedScreen.preload(),
+    (isExpected) => {
+      if (isExpected) void HomeFeedScreen.preload()
+    },
   )

@@ -19,6 +19,7 @@ import { createBottomTabNavigator } from "./createBottomTabNavigator"
 import { getStartTab } from "./getStartTab"
 import { InitialLinkHandler } from "./InitialLinkHandler"
 import { Messaging } from "./Messaging"
+import { ScreenLoader } from "./ScreenLoader"
 import { TrackingConsent } from "./TrackingConsent"
 import { UpdateUserLocation } from "./UpdateUserLocation"
 
@@ -58,6 +59,7 @@ export const BottomTabNavigator = observer(() => {
       <InitialLinkHandler />
       <Messaging />
       <UpdateUserLocation />
+      <ScreenLoader />
       {__FLAGS__.QV_HUNT && <QVHuntCelebrationScreen />}
       <TrackingConsent />
     </TabBarContextProvider>

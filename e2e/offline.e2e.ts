@@ -1,0 +1,33 @@
+import { useApp } from "./support/app"
+
+const app = useApp()
+const { button, heading, press } = app
+
+const setOffline = (isOffline: boolean) => app.page.context().setOffline(isOffline)
+const ticket = () => button(/^Klubbkväll på Kajplats/)
+
+test("a screen that can't be loaded leads back, and opens by itself once the connection is back", async () => {
+  await app.openSignedIn()
+  await press("Profile")
+  await ticket().waitFor()
+  await setOffline(true)
+  await ticket().click()
+  await app.alert("lost internet connection").waitFor()
+  await press("Back")
+  await ticket().click()
+  await app.alert("lost internet connection").waitFor()
+  await setOffline(false)
+  await heading("Tickets").waitFor()
+})
+
+test("a ticket and its code open without a connection, though nobody has opened one yet", async () => {
+  await app.openSignedIn()
+  await press("Profile")
+  await ticket().waitFor()
+  // The codes' screen comes before this one.
+  await app.page.waitForResponse(/OfferDetailScreen/)
+  await setOffline(true)
+  await ticket().click()
+  await app.page.getByLabel("QR code").filter({ visible: true }).first().click()
+  await button("Close").waitFor()
+})
