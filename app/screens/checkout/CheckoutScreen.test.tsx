@@ -71,6 +71,13 @@ test("reserves by itself at the release, for whoever has asked for it", async ()
   expect(screen.getByRole("button", { name: "Confirm purchase" })).toBeEnabled()
 })
 
+test("an automatic reservation waits, however far its release has moved", async () => {
+  const { cart, count } = showCheckout(Date.now() + 30 * Time.DAY)
+  await act(async () => cart.setWillAutoReserveTickets())
+  await pass(Time.MINUTE)
+  expect(count(INIT)).toBe(0)
+})
+
 test("reassures whoever waits, anew for each try", async () => {
   const { cart } = showCheckout()
   await press("Confirm purchase")
