@@ -25,6 +25,13 @@ const openReservation = async () => {
   await reserve(app)
 }
 
+/** What a long press on the browser's back button offers. */
+const goTwoBack = async () => {
+  const browser = await app.page.context().newCDPSession(app.page)
+  const { currentIndex, entries } = await browser.send("Page.getNavigationHistory")
+  await browser.send("Page.navigateToHistoryEntry", { entryId: entries[currentIndex - 2]!.id })
+}
+
 test("whoever leaves while paying hears how it ends, and can't buy the same again before", async () => {
   await openReservation()
   await app.control.replyWith({ method: "POST", path: CONFIRM, delayMs: 12_000 })
@@ -50,6 +57,7 @@ test("whoever leaves while paying hears how it ends, and can't buy the same agai
 test.each([
   ["a link", () => app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/memberships"))],
   ["the browser's back button", () => app.page.goBack()],
+  ["a leap through the browser's history", goTwoBack],
 ])("%s asks before it gives up a reservation, and then goes where it would have gone", async (_, go) => {
   await openReservation()
   const address = app.page.url()
@@ -63,6 +71,18 @@ test.each([
   await press("Leave checkout")
   await app.page.waitForURL((url) => url.href !== address)
   await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
+})
+
+test("the browser asks before it loads the page of a reservation anew", async () => {
+  await openReservation()
+  const question = app.page.waitForEvent("dialog")
+  void app.page.evaluate(() => window.location.reload()).catch(() => {})
+  const dialog = await question
+  expect(dialog.type()).toBe("beforeunload")
+  await dialog.dismiss()
+  await press("Back")
+  await heading(MAY_I_LEAVE).waitFor()
+  expect(await statuses()).toEqual(["awaitingPayment"])
 })
 
 test("a second tab leaves the first one's reservation alone until that tab has gone", async () => {

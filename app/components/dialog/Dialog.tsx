@@ -1,4 +1,5 @@
-import type { PropsWithChildren, ReactNode } from "react"
+import { NavigationContext } from "@react-navigation/native"
+import { type PropsWithChildren, type ReactNode, useContext } from "react"
 import type { AnimatedBoxProps } from "@/components/box/AnimatedBox"
 import { Modal } from "@/components/modal/Modal"
 import { useAndroidBack } from "@/hooks/useAndroidBack"
@@ -28,10 +29,14 @@ const InPlace = ({ children }: PropsWithChildren) => <>{children}</>
 
 /** A centred card over a dimmed screen. Its owner stops drawing it when `onDismiss` is called. */
 export const Dialog = ({ disableModal = false, recordContext, ...card }: DialogProps) => {
+  const navigation = useContext(NavigationContext)
   const Place = disableModal ? InPlace : InDialogHost
   return (
     <RecordContextProvider context={recordContext}>
-      {card.onDismiss && <BackButton onDismiss={card.onDismiss} />}
+      {/* Over every screen, the back button is the dialog's, whichever of them is focused. */}
+      <NavigationContext.Provider value={disableModal ? navigation : undefined}>
+        {card.onDismiss && <BackButton onDismiss={card.onDismiss} />}
+      </NavigationContext.Provider>
       <Place>
         <DialogCard {...card} />
       </Place>

@@ -4,13 +4,15 @@ type Listener = () => boolean
 
 /** The one that came last is asked first. */
 const listeners: Listener[] = []
-let isBackPress = false
-let isReturning = false
+/** A long press lets people choose how far to go back. */
+let stepsBack = 0
+/** Those of the press that is being answered. */
+let heldSteps = 0
 
 /** Going back from the app's own buttons moves through the page's addresses too, but is no press. */
 const recognisePress = ({ navigationType, userInitiated, destination }: NavigateEvent) => {
   const place = window.navigation.currentEntry?.index ?? 0
-  isBackPress = navigationType === "traverse" && userInitiated && destination.index < place
+  stepsBack = navigationType === "traverse" && userInitiated ? place - destination.index : 0
 }
 
 /**
@@ -18,14 +20,15 @@ const recognisePress = ({ navigationType, userInitiated, destination }: Navigate
  * otherwise move the page at the same time, and one of the two moves would get lost.
  */
 const answerPress = (event: PopStateEvent) => {
-  if (isReturning) {
-    isReturning = false
+  if (heldSteps > 0) {
+    const steps = heldSteps
+    heldSteps = 0
     event.stopImmediatePropagation()
-    if (!listeners.some((listener) => listener())) window.history.back()
-  } else if (isBackPress && listeners.length > 0) {
-    isReturning = true
+    if (!listeners.some((listener) => listener())) window.history.go(-steps)
+  } else if (stepsBack > 0 && listeners.length > 0) {
+    heldSteps = stepsBack
     event.stopImmediatePropagation()
-    window.history.forward()
+    window.history.go(stepsBack)
   }
 }
 
