@@ -22,6 +22,34 @@ const drawAround = async (x: number, y: number) => {
   await mouse.up()
 }
 
+test("a filter that the server refuses gives way to the one before, and says so", async () => {
+  await app.openSignedIn()
+  await app.tab("Career").click()
+  await press("Filter")
+  const remote = app.page.getByRole("checkbox", { name: "Remote" }).filter({ visible: true }).last()
+  await remote.click()
+  await app.control.replyWith({ method: "POST", path: "/student-app/v4/companies/by-filter", status: 400 })
+  await press("Apply")
+  await app.alert("Your new filter couldn't be used").waitFor()
+  expect(await app.page.getByText("On site, Hybrid").count()).toBe(0)
+})
+
+test("applying a filter that allows nothing leads to what is missing", async () => {
+  await app.openSignedIn()
+  await app.tab("Career").click()
+  await press("Filter")
+  const selectAll = app.page.getByRole("checkbox", { name: "Select all" }).first()
+  await selectAll.click()
+  await app.heading("Perks").evaluate((perks) => perks.scrollIntoView())
+  await press("Apply")
+
+  const error = app.page.getByRole("alert").filter({ hasText: "At least one required" }).first()
+  const { y: header } = (await app.heading("Career filter").boundingBox())!
+  await eventually(async () => expect((await error.boundingBox())?.y).toBeGreaterThan(header))
+  await selectAll.click()
+  await error.waitFor({ state: "detached" })
+})
+
 test("a student narrows the jobs by place and industry, which counts once it is applied", async () => {
   const { page } = app
   await app.openSignedIn()

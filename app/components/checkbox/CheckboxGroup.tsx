@@ -25,7 +25,14 @@ export const CheckboxGroup = (props: CheckboxGroupProps) => {
 
   return (
     <DetailGroup paddingTop="containerPaddingSm" {...rest}>
-      <LabeledCheckbox labelTx="checkbox.select-all" value={allSelected} onValueChange={selectAll} />
+      <LabeledCheckbox
+        labelTx="checkbox.select-all"
+        value={allSelected}
+        onValueChange={(value) => {
+          selectAll(value)
+          void trigger(name)
+        }}
+      />
       <Box flexDirection="row" flexWrap="wrap">
         {fields.map(({ onValueChange, ...field }) => (
           <Box key={field.name} width={hasLargeText ? "100%" : "50%"}>

@@ -1,4 +1,5 @@
 import { useScreenModal } from "@/components/screen/useScreenModal"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
 import { spacing } from "@/theme/ThemeIndex"
 import { Toaster, type ToasterProps } from "./Toaster"
 
@@ -7,6 +8,7 @@ type ErrorToasterProps = Pick<ToasterProps, "onDismiss" | "timeout"> & { errorMe
 /** Shows an error over the screen around it for as long as there is one. */
 export const ErrorToaster = ({ errorMessage, ...rest }: ErrorToasterProps) => {
   const { tooltipHostName } = useScreenModal()
+  const { tabBarCompensation } = useTabBarContext()
   if (!errorMessage) return null
 
   return (
@@ -15,7 +17,7 @@ export const ErrorToaster = ({ errorMessage, ...rest }: ErrorToasterProps) => {
       variant="alert"
       text={errorMessage}
       modalHost={tooltipHostName}
-      bottomInset={spacing.scrollPaddingVertical}
+      bottomInset={spacing.scrollPaddingVertical + tabBarCompensation}
       {...rest}
     />
   )

@@ -20,6 +20,7 @@ export const career = {
       "apply:button-text": "Apply",
       "reset:button-text": "Clear filters below",
       "open-filter:button-text": "Filter",
+      refused: "Your new filter couldn't be used. The one before still applies.",
       "filter-summary": {
         "education-count:label": "Subjects: %{count}",
         "search-area-count:label": {

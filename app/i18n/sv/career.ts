@@ -20,6 +20,7 @@ export const career = {
       "apply:button-text": "Använd",
       "reset:button-text": "Rensa filtren nedan",
       "open-filter:button-text": "Filtrera",
+      refused: "Ditt nya filter kunde inte användas. Det tidigare gäller fortfarande.",
       "filter-summary": {
         "education-count:label": "Studieområden: %{count}",
         "search-area-count:label": {

@@ -82,6 +82,31 @@ test("a choice that the server refuses gives way to the one before", async () =>
   expect(filter.dirtyFieldLabels).toContain(" Remote")
   await rootStore.jobStore.updateFilter()
   expect([rootStore.jobStore.getJobFeedStatus, filter.workModels]).toMatchObject(["error", ["onsite"]])
+  expect(filter.isRefused).toBe(true)
+  filter.setFilter(onsiteOnly)
+  expect(filter.isRefused).toBe(false)
+})
+
+test.each([
+  ["never arrives", { drop: true }],
+  ["loses its answer", { lose: true }],
+])("a choice whose request %s stays, and goes out with the next load of either feed", async (_, failure) => {
+  const { rootStore, filter } = await open()
+  const { companyStore, jobStore } = rootStore
+  await backend.control.replyWith({ method: "POST", path: FEED, times: 9, ...failure })
+  filter.setFilter(onsiteOnly)
+  await jobStore.updateFilter()
+  await filter.getFilter()
+  expect([jobStore.getJobFeedStatus, filter.workModels]).toMatchObject(["error", ["onsite"]])
+  expect(filter.isRefused).toBe(false)
+
+  await backend.control.forgetRequests()
+  await companyStore.getCompanyFeed("", true)
+  await companyStore.getCompanyFeed("", true)
+  const requests = await backend.control.requests("/student-app/v4/companies/by-filter")
+  expect(requests.map(({ body }) => body)).toMatchObject([{ workModels: ["onsite"] }, null])
+  await filter.getFilter()
+  expect(filter.workModels).toMatchObject(["onsite"])
 })
 
 test("a choice still goes out when the feed is started over right after it, and only once", async () => {

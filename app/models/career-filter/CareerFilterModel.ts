@@ -51,6 +51,10 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
   .volatile(() => ({
     /** The load that takes the latest choice to the server. Others wait for it, or would get what suited the old one. */
     latestUpdate: Promise.resolve() as Promise<unknown>,
+    /** A request with the latest choice has failed. The next load that starts a feed takes it along again. */
+    isPostponed: false,
+    /** The server has refused the latest choice, so that the one before counts again. */
+    isRefused: false,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -148,6 +152,17 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
       }
     },
   }))
+  .actions((self) => ({
+    setLatestUpdate(update: Promise<unknown>) {
+      self.latestUpdate = update
+    },
+    setPostponed(isPostponed: boolean) {
+      self.isPostponed = isPostponed
+    },
+    setRefused(isRefused: boolean) {
+      self.isRefused = isRefused
+    },
+  }))
   .actions((self) => {
     const changes = createOptimisticChanges<CareerFilterSnapshot>()
     let unsent: ReturnType<typeof changes.open>[] = []
@@ -165,22 +180,25 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
         const change = self.rootStore.perkStore.hasPerks ? { ...fields, perks } : fields
         unsent.push(changes.open(getSnapshot<CareerFilterSnapshot>(self), change))
         setFields(change)
-      },
-      setLatestUpdate(update: Promise<unknown>) {
-        self.latestUpdate = update
+        self.setRefused(false)
       },
       /**
        * What a request takes along to have the server keep the filter. Once answered it must be settled: a choice
-       * that the server refused is taken back. Postponed, it goes out with the next request.
+       * that the server refused is taken back. Postponed, it goes out with the next load of either feed.
        */
       startUpdate() {
         const endings = unsent
         unsent = []
+        self.setPostponed(false)
         return {
           dto: self.updateDto,
-          settle: (isAccepted: boolean) => endings.forEach((end) => setFields(end(isAccepted))),
+          settle: (isAccepted: boolean) => {
+            endings.forEach((end) => setFields(end(isAccepted)))
+            self.setRefused(!isAccepted && unsent.length === 0)
+          },
           postpone: () => {
             unsent = [...endings, ...unsent]
+            self.setPostponed(true)
           },
         }
       },

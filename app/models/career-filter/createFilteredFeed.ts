@@ -2,6 +2,7 @@ import type { IStateTreeNode } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
 import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterDto"
+import { isRefused } from "@/services/api/isRefused"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
@@ -72,23 +73,24 @@ export const createFilteredFeed = <
   function* loadPage(name: FeedName | MapName, context: string, limit: number): Flow<boolean> {
     const run = restarts
     const offset = self.currentOffset
-    const update = hasNewFilter ? self.rootStore.careerFilter.startUpdate() : undefined
+    const { careerFilter } = self.rootStore
+    const isUpdating = hasNewFilter || (careerFilter.isPostponed && offset === 0)
+    const update = isUpdating ? careerFilter.startUpdate() : undefined
     hasNewFilter = false
 
-    const page = { offset, limit, updateCareerFilterDto: update?.dto }
-    const outcome = yield* runRequest(
-      self as OperationState<string> & FeedStore,
-      name,
-      request(page),
-      (reply) => {
-        if (run === restarts) self.flipPage(take(reply, context, offset === 0), limit)
-      },
-    )
+    let isFilterRefused = false
+    const send: RequestFunction<Result> = async (client, config) => {
+      const page = { offset, limit, updateCareerFilterDto: update?.dto }
+      const result = await request(page)(client, config)
+      isFilterRefused = isRefused(result)
+      return result
+    }
+    const outcome = yield* runRequest(self as OperationState<string> & FeedStore, name, send, (reply) => {
+      if (run === restarts) self.flipPage(take(reply, context, offset === 0), limit)
+    })
     const isOutdated = run !== restarts
-    if (outcome === "error" && isOutdated && update) {
-      update.postpone()
-      hasNewFilter = true
-    } else update?.settle(outcome === "done")
+    if (outcome === "done" || isFilterRefused) update?.settle(outcome === "done")
+    else update?.postpone()
 
     if (isOutdated) setStatus(name, "pending")
     return isOutdated
@@ -110,7 +112,8 @@ export const createFilteredFeed = <
   const queueFeedPage = (context: string) => {
     const load = loadFeedPage(context)
     lastLoad = load
-    if (hasNewFilter) self.rootStore.careerFilter.setLatestUpdate(load)
+    const { careerFilter } = self.rootStore
+    if (hasNewFilter || careerFilter.isPostponed) careerFilter.setLatestUpdate(load)
     return load
   }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native"
-import { useFormContext } from "react-hook-form"
+import { type FieldErrors, useFormContext } from "react-hook-form"
 import { ButtonStack } from "@/components/ComponentsIndex"
 import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -7,7 +7,11 @@ import type { CareerFilterStackParamList } from "@/utils/navigation/routes"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { useFeedRefresh } from "./useFeedRefresh"
 
-export const CareerFilterButtonStack = (params: CareerFilterStackParamList["careerFilter"]) => {
+type CareerFilterButtonStackProps = CareerFilterStackParamList["careerFilter"] & {
+  onInvalid: (errors: FieldErrors<CareerFilterForm>) => void
+}
+
+export const CareerFilterButtonStack = ({ onInvalid, ...params }: CareerFilterButtonStackProps) => {
   const { accountService, careerFilter } = useStores()
   const { handleSubmit } = useFormContext<CareerFilterForm>()
   const navigation = useNavigation()
@@ -23,6 +27,6 @@ export const CareerFilterButtonStack = (params: CareerFilterStackParamList["care
     careerFilter.setFilter(form)
     refreshFeeds({ hasNewFilter: true })
     navigation.goBack()
-  })
+  }, onInvalid)
   return <ButtonStack primaryCta={{ tx: "career.filter.apply:button-text", onPress: () => void apply() }} />
 }

@@ -11,6 +11,7 @@ import {
 import type { MapSheetMethods } from "@/modules/map-sheet/MapSheet"
 import { CareerBrowser } from "./CareerBrowser"
 import { CareerHeader } from "./CareerHeader"
+import { RefusedFilterToaster } from "./RefusedFilterToaster"
 
 /** Where students find companies and jobs. */
 export const CareerExplorerScreen = () => {
@@ -41,6 +42,7 @@ export const CareerExplorerScreen = () => {
             </Box>
             <CompanyProfileModalWrapper ref={companySheetRef} />
             <JobModalWrapper ref={jobSheetRef} />
+            <RefusedFilterToaster />
           </Screen>
         </JobModalContextProvider>
       </CompanyProfileModalContextProvider>

@@ -8,7 +8,9 @@ import {
   Screen,
   Text,
 } from "@/components/ComponentsIndex"
+import { useFailingSection } from "@/components/form/useFailingSection"
 import { SemesterPicker, StudyLevelSelect } from "@/modules/ModulesIndex"
+import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
 import { ACCOUNT_FOOD_PREFERENCES_MAX_LENGTH } from "@/modules/account/accountLimits"
 import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
 import { spacing } from "@/theme/ThemeIndex"
@@ -16,12 +18,11 @@ import { PersonalInfoFields } from "./PersonalInfoFields"
 import { ProfileEditorButtonStack } from "./ProfileEditorButtonStack"
 import { SelectedSubjectAreasSection } from "./SelectedSubjectAreasSection"
 import { UpdateZyrNode } from "./UpdateZyrNode"
-import { useFailingSection } from "./useFailingSection"
 
 /** What the student tells of themself. Closing it without saving drops all changes. */
 export const ProfileEditorScreen = () => {
   const foodPreferences = useRef<InputHandle>(null)
-  const { scroller, holds, show } = useFailingSection()
+  const { scroller, holds, show } = useFailingSection<UserProfileFields>()
   return (
     <Screen>
       <DetailHeader modal headerTx="settings.user-details.header-text" />
