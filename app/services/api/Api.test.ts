@@ -7,6 +7,7 @@ import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
 
 import { Api } from "./Api"
+import { apiMonitor } from "./apiMonitor"
 import type { HttpClient, HttpRequest, RequestConfig } from "./HttpClient"
 import { startTestServer } from "./startTestServer"
 import { readOutcome } from "./readOutcome"
@@ -308,6 +309,16 @@ describe("breadcrumbs", () => {
         "Content length: 0",
       ].join("\n"),
     )
+  })
+
+  test("leave the answer to a call that went well unread: it may be long", () => {
+    const data = {
+      get offices(): unknown[] {
+        throw new Error("This takes time")
+      },
+    }
+    apiMonitor({ ok: true, problem: null, originalError: null, status: 200, data })
+    expect(reporter.breadcrumb.mock.calls[0]?.[0]).toContain("Status: 200\n")
   })
 
   test("a call without an answer leaves one too", async () => {

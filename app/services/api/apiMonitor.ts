@@ -23,6 +23,7 @@ export const apiMonitor = (response: ApiResponse<unknown>) => {
 }
 
 const describeStatus = ({ status, problem, data }: ApiResponse<unknown>) => {
-  const body = typeof data === "string" ? data : JSON.stringify(maskSecrets(data))
-  return `${status ?? NONE}${problem ? `, problem: ${problem}` : ""}${problem && data ? `\nError: ${body}` : ""}`
+  if (!problem) return status ?? NONE
+  const error = data ? `\nError: ${typeof data === "string" ? data : JSON.stringify(maskSecrets(data))}` : ""
+  return `${status ?? NONE}, problem: ${problem}${error}`
 }
