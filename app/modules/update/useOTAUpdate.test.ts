@@ -10,7 +10,12 @@ import { useOTAUpdate } from "./useOTAUpdate"
 
 const manifest = (criticalIndex: number) => ({ extra: { expoClient: { extra: { criticalIndex } } } })
 const currentlyRunning = { isEmbeddedLaunch: true, isEmergencyLaunch: false, manifest: manifest(1) }
-const noUpdate: UpdatesState = { isUpdateAvailable: false, isUpdatePending: false, currentlyRunning }
+const noUpdate: UpdatesState = {
+  isStartupProcedureRunning: false,
+  isUpdateAvailable: false,
+  isUpdatePending: false,
+  currentlyRunning,
+}
 const criticalUpdate = { ...noUpdate, isUpdateAvailable: true, availableUpdate: { manifest: manifest(2) } }
 
 let changeAppState: (state: string) => void

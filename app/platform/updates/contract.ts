@@ -10,6 +10,8 @@ export type Updates = {
 }
 
 export type UpdatesState = {
+  /** The check that the start began by itself, and the download of what it found, haven't ended. */
+  isStartupProcedureRunning: boolean
   /** The server has an update. */
   isUpdateAvailable: boolean
   /** An update is on the device and runs after a reload. */

@@ -11,6 +11,7 @@ export type AnnouncedUpdate = { criticalIndex?: number; download?: Outcome; relo
 /** A page gets its new code by being loaded again, so only tests announce updates. */
 let announced: AnnouncedUpdate | undefined
 let state: UpdatesState = {
+  isStartupProcedureRunning: false,
   isUpdateAvailable: false,
   isUpdatePending: false,
   currentlyRunning: {
