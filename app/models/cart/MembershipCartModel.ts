@@ -31,7 +31,7 @@ import {
 import { type MembershipType, MembershipTypeModel } from "../membership/MembershipTypeModel"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
-import type { Look } from "./createOrderSender"
+import type { OrderSearch } from "./createOrderSender"
 import { createPurchaseRun } from "./createPurchaseRun"
 import { followOffer } from "./followOffer"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
@@ -143,11 +143,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       )
     },
     loadOffer: (): Promise<unknown> => self.membershipType?.getDetails() ?? Promise.resolve(),
-    findOrder: (): Look =>
-      findOrderedPeriods(
-        self.meta.hostKey,
-        self.addedEntryCategories.map(({ key }) => key),
-      ),
+    findOrder(): OrderSearch {
+      const periodKeys = self.addedEntryCategories.map(({ key }) => key)
+      return async () => ({ kind: "ok", find: findOrderedPeriods(self.meta.hostKey, periodKeys) })
+    },
     onCheckoutSuccess() {
       self.membershipType?.outdateRequests()
       void self.membershipType?.getDetails()

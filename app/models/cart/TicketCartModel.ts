@@ -9,7 +9,7 @@ import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
-import type { Look } from "./createOrderSender"
+import type { OrderSearch } from "./createOrderSender"
 import { followOffer } from "./followOffer"
 import { getStepperState, type StepperState } from "./getStepperState"
 import { getRequestedInfoAnswer, type RequestedInfoForm } from "./RequestedInfoForm"
@@ -133,12 +133,10 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
       followOffer(self, () => toEntryCategories(self.activity?.ticketTypes))
     },
     loadOffer: (): Promise<unknown> => self.rootStore.activityStore.getActivityByKey(self.meta.hostKey),
-    findOrder(): Look {
-      const activityKey = self.meta.hostKey
+    findOrder(): OrderSearch {
       return findOrderedTickets({
-        activityKey,
+        activityKey: self.meta.hostKey,
         ticketNames: self.addedEntryCategories.flatMap(({ entries, name }) => entries.map(() => name)),
-        knownTicketKeys: self.rootStore.ticketStore.ticketsByActivityKey(activityKey).map(({ key }) => key),
       })
     },
     onCheckoutSuccess() {

@@ -12,7 +12,7 @@ import type { CartName } from "./CartReservationModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
 import { canAutoReserve } from "./canAutoReserve"
-import type { Look, OrderSender, Quantities } from "./createOrderSender"
+import type { OrderSearch, OrderSender, Quantities } from "./createOrderSender"
 import { getRelease, type Release } from "./getRelease"
 
 /** What all kinds of entry category have in common. */
@@ -157,7 +157,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
     })
     .actions((self) => ({
       /** For each kind of cart: looks whether the student has got what an order with a lost answer asked for. */
-      findOrder: (): Look => async () => undefined,
+      findOrder: (): OrderSearch => async () => ({ kind: "ok", find: async () => undefined }),
     }))
     .actions((self) => ({
       sendOrder(order: InitPurchaseDto): ReturnType<OrderSender> {

@@ -12,32 +12,41 @@ type Reserved = Awaited<ReturnType<ReturnType<typeof initPurchase>>>
 export type Quantities = Record<string, number>
 /** The answer got lost, but the student has what was ordered. */
 type Received = { kind: "ok"; cartKey?: undefined; quantities: Quantities }
-export type Look = RequestFunction<{ kind: string } | undefined>
+type Find = RequestFunction<{ kind: string } | undefined>
+/** Begins before the order. `find` then looks whether the student has got it. */
+export type OrderSearch = RequestFunction<{ kind: "ok"; find: Find } | Exclude<Reserved, { kind: "ok" }>>
 
 /**
  * Sends the orders for one activity or membership type. What is free is the student's without a payment, so where the
- * answer to such an order gets lost, `look` tells whether the student has got it, before anything is ordered again.
+ * answer to such an order gets lost, `search` tells whether the student has got it, before anything is ordered again.
  */
 export const createOrderSender = () => {
   const sendOnce = createSingleSender<Reserved | Received>()
 
-  return (
-    order: InitPurchaseDto,
-    quantities: Quantities,
-    look: Look,
-  ): RequestFunction<Reserved | Received> => {
-    if (order.payload.calculatedSum !== 0) return initPurchase(order)
-
+  const sendFree = (order: InitPurchaseDto, quantities: Quantities, find: Find) => {
     // The shop takes a while over each order.
     const processedAt = Date.now() + PROCESSING_TIME
     return sendOnce("free", initPurchase(order), async (client) => {
-      let found = await look(client)
+      let found = await find(client)
       while (!found && Date.now() < processedAt) {
         await delay(LOOK_INTERVAL)
-        found = await look(client)
+        found = await find(client)
       }
       return found?.kind === "ok" ? { kind: "ok", quantities } : (found as Reserved | undefined)
     })
+  }
+
+  return (
+    order: InitPurchaseDto,
+    quantities: Quantities,
+    search: OrderSearch,
+  ): RequestFunction<Reserved | Received> => {
+    if (order.payload.calculatedSum !== 0) return initPurchase(order)
+
+    return async (client, config) => {
+      const begun = await search(client)
+      return begun.kind === "ok" ? sendFree(order, quantities, begun.find)(client, config) : begun
+    }
   }
 }
 

@@ -8,6 +8,7 @@ import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { logActions } from "../root-store/actionLog"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"
+import { ticketDto } from "../ticket/ticketDto.fixture"
 import {
   CANCEL,
   INIT,
@@ -83,6 +84,23 @@ describe("reserving", () => {
     cart.cancelCurrentPurchase()
     await pass(0)
     expect(cancelled).toEqual(["reservation 1"])
+  })
+
+  test("doesn't take a free ticket from before, which the app hasn't loaded yet, for one that was never ordered", async () => {
+    const { addActivity, cart, responders } = openCheckout()
+    addActivity([ticketTypeDto({ price: 0 })])
+    cart.entryCategoryMap.get("standard")!.setQuantity(1)
+    const tickets = [ticketDto("from before")]
+    responders["get /v4/tickets/by-activity"] = () => ({ data: tickets })
+    responders[INIT] = undefined
+    void cart.purchase(token)
+    await pass(20 * Time.SECOND)
+    expect(cart).toMatchObject({ purchaseStatus: "error", checkoutCompleted: false })
+
+    tickets.push(ticketDto("ordered all the same"))
+    void cart.purchase(token)
+    await pass(0)
+    expect(cart).toMatchObject({ purchaseStatus: "done", checkoutCompleted: true })
   })
 
   test("a second press does nothing, before the reservation and after it", async () => {
