@@ -163,7 +163,9 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       sendOrder(order: InitPurchaseDto): ReturnType<OrderSender> {
         const quantities = self.entryCategories.map(({ key, numberOfEntries }) => [key, numberOfEntries])
         const send = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
-        return send(order, Object.fromEntries(quantities) as Quantities, self.findOrder())
+        const run = self.purchaseRun
+        const isLeft = () => Boolean(run?.isOver)
+        return send(order, Object.fromEntries(quantities) as Quantities, self.findOrder(), isLeft)
       },
       receiveOrder(quantities: Quantities) {
         self.entryCategories.forEach((category) => category.setQuantity(quantities[category.key] ?? 0))

@@ -23,10 +23,10 @@ export type OrderSearch = RequestFunction<{ kind: "ok"; find: Find } | Exclude<R
 export const createOrderSender = () => {
   const sendOnce = createSingleSender<Reserved | Received>()
 
-  const sendFree = (order: InitPurchaseDto, quantities: Quantities, find: Find) => {
+  const sendFree = (send: RequestFunction<Reserved>, quantities: Quantities, find: Find) => {
     // The shop takes a while over each order.
     const processedAt = Date.now() + PROCESSING_TIME
-    return sendOnce("free", initPurchase(order), async (client) => {
+    return sendOnce("free", send, async (client) => {
       let found = await find(client)
       while (!found && Date.now() < processedAt) {
         await delay(LOOK_INTERVAL)
@@ -40,12 +40,17 @@ export const createOrderSender = () => {
     order: InitPurchaseDto,
     quantities: Quantities,
     search: OrderSearch,
+    isLeft: () => boolean,
   ): RequestFunction<Reserved | Received> => {
-    if (order.payload.calculatedSum !== 0) return initPurchase(order)
+    const reserve = initPurchase(order)
+    if (order.payload.calculatedSum !== 0) return reserve
 
+    // The buyer may leave during the search.
+    const send: typeof reserve = async (client, config) =>
+      isLeft() ? { kind: "cancelled" } : reserve(client, config)
     return async (client, config) => {
       const begun = await search(client)
-      return begun.kind === "ok" ? sendFree(order, quantities, begun.find)(client, config) : begun
+      return begun.kind === "ok" ? sendFree(send, quantities, begun.find)(client, config) : begun
     }
   }
 }

@@ -103,6 +103,19 @@ describe("reserving", () => {
     expect(cart).toMatchObject({ purchaseStatus: "done", checkoutCompleted: true })
   })
 
+  test("orders nothing free for a buyer who has left before the order went out", async () => {
+    const { addActivity, cart, count, responders } = openCheckout()
+    addActivity([ticketTypeDto({ price: 0 })])
+    const tickets = heldReply()
+    responders["get /v4/tickets/by-activity"] = tickets.responder
+    void cart.purchase(token)
+    await pass(0)
+    cart.cancelCurrentPurchase()
+    tickets.send({ data: [] })
+    await pass(0)
+    expect([count(INIT), cart.purchaseStatus]).toEqual([0, "idle"])
+  })
+
   test("a second press does nothing, before the reservation and after it", async () => {
     const { cart, count, reserve } = openCheckout()
     void cart.purchase(token)
