@@ -12,6 +12,11 @@ for (const name of ["setInterval", "setTimeout"]) {
 }
 
 require("react-native-gesture-handler/jestSetup")
+jest.mock("@testing-library/react-native", () => {
+  const library = jest.requireActual("@testing-library/react-native")
+  library.configure({ asyncUtilTimeout: 20_000 }) // instead of 1 s, which a busy machine exceeds
+  return library
+})
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"))
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),

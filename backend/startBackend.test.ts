@@ -4,15 +4,11 @@ import { tmpdir } from "node:os"
 import { join } from "node:path"
 
 import type { Image } from "./pictures/image"
-import { startTestClient } from "./testClient"
+import { startTestClient, useTestClient } from "./useTestClient"
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
+const backend = useTestClient()
 
-beforeAll(async () => {
-  backend = await startTestClient()
-})
 beforeEach(() => backend.call("POST", "/control/reset"))
-afterAll(() => backend.close())
 
 const newStudent = {
   email: "Tove@kivo.test",

@@ -21,15 +21,12 @@ import {
   signOut,
 } from "firebase/auth"
 
-import { startTestClient } from "../testClient"
+import { useTestClient } from "../useTestClient"
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
+const backend = useTestClient()
 let app: FirebaseApp
 let auth: Auth
 
-beforeAll(async () => {
-  backend = await startTestClient()
-})
 beforeEach(async () => {
   await backend.call("POST", "/control/reset")
   app = initializeApp({ apiKey: "local", projectId: "kivo-local" }, "test")
@@ -37,7 +34,6 @@ beforeEach(async () => {
   connectAuthEmulator(auth, backend.url, { disableWarnings: true })
 })
 afterEach(() => deleteApp(app))
-afterAll(() => backend.close())
 
 const latestMail = async () => (await backend.call("GET", "/control/mails")).body.at(-1)
 

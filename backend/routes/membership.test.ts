@@ -1,18 +1,16 @@
 /** @jest-environment node */
-import { startTestClient } from "../testClient"
+import { useTestClient } from "../useTestClient"
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
+const backend = useTestClient()
 let ada: Record<string, string>
 
 beforeAll(async () => {
-  backend = await startTestClient()
   ada = await backend.signIn("ada@kivo.test")
 })
 beforeEach(async () => {
   await backend.call("POST", "/control/reset")
   await backend.call("PATCH", "/control/purchases", { processingMs: 0 })
 })
-afterAll(() => backend.close())
 
 const call = (method: string, path: string, body?: unknown, headers = ada) =>
   backend.call(method, `/student-app${path}`, body, headers)

@@ -1,11 +1,7 @@
 /** @jest-environment node */
-import { startTestClient } from "../testClient"
+import { useTestClient } from "../useTestClient"
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
-beforeAll(async () => {
-  backend = await startTestClient()
-})
-afterAll(() => backend.close())
+const backend = useTestClient()
 
 test("somebody is told of something: it counts until they look, and reaches their open app", async () => {
   const ada = await backend.signIn("ada@kivo.test")

@@ -1,18 +1,16 @@
 /** @jest-environment node */
-import { startTestClient } from "../testClient"
+import { useTestClient } from "../useTestClient"
 
 const me = { type: "user", key: "user-ada" }
 const otto = { type: "user", key: "user-otto" }
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
+const backend = useTestClient()
 let ada: Record<string, string>
 
 beforeAll(async () => {
-  backend = await startTestClient()
   ada = await backend.signIn("ada@kivo.test")
 })
 beforeEach(() => backend.call("POST", "/control/reset"))
-afterAll(() => backend.close())
 
 const call = (method: string, path: string, body?: unknown) =>
   backend.call(method, `/student-app/v5/${path}`, body, ada)

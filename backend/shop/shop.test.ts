@@ -1,12 +1,11 @@
 /** @jest-environment node */
-import { startTestClient } from "../testClient"
+import { useTestClient } from "../useTestClient"
 
-let backend: Awaited<ReturnType<typeof startTestClient>>
+const backend = useTestClient()
 let ada: Record<string, string>
 let otto: Record<string, string>
 
 beforeAll(async () => {
-  backend = await startTestClient()
   ada = await backend.signIn("ada@kivo.test")
   otto = await backend.signIn("otto@kivo.test")
 })
@@ -14,7 +13,6 @@ beforeEach(async () => {
   await backend.call("POST", "/control/reset")
   await backend.call("PATCH", "/control/purchases", { processingMs: 0 })
 })
-afterAll(() => backend.close())
 
 const call = (method: string, path: string, body?: unknown, headers: Record<string, string> = ada) =>
   backend.call(method, `/student-app${path}`, body, headers)

@@ -108,7 +108,7 @@ test("a free ticket whose answer gets lost is shown as taken, and is never taken
   expect(await take(2)).toMatchObject({ checkoutCompleted: false, purchaseStatus: "error" })
   expect(await take(1)).toEqual({ checkoutCompleted: true, purchaseStatus: "done", totalNumberOfEntries: 2 })
   expect(await countTickets()).toBe(before + 3)
-}, 15_000)
+})
 
 test("sends each ticket's answers and charges for them; a cleared one goes", async () => {
   const rootStore = await backend.signIn("ada@kivo.test")

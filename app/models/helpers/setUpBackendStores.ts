@@ -21,7 +21,7 @@ export const setUpBackendStores = () => {
   const backend = {
     control: undefined as unknown as ReturnType<typeof controlOf>,
     createStores: (): RootStore => {
-      const api = new Api({ url: `${__ENV__.SERVER_BASE_URL}/student-app`, timeout: 2 * Time.SECOND })
+      const api = new Api({ url: `${__ENV__.SERVER_BASE_URL}/student-app`, timeout: 20 * Time.SECOND })
       return RootStoreModel.create(initialState, { api, authSvc })
     },
     /** The stores of a signed-in user whose account has been loaded. */

@@ -41,6 +41,7 @@ export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
     control.autofocus = Boolean(button.isPreferred)
     control.onclick = () => {
       dialog.close()
+      dialog.remove()
       button.onPress?.()
     }
     return control

@@ -42,7 +42,7 @@ beforeAll(async () => {
   server = await startTestServer()
   globalThis.__ENV__ = { ...__ENV__, SERVER_BASE_URL: server.url }
 })
-afterAll(() => server.stop())
+afterAll(() => server?.stop())
 
 beforeEach(() => {
   jest.clearAllMocks()

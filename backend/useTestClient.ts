@@ -5,7 +5,7 @@ import { startBackend } from "./startBackend"
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each test knows which reply it expects
 type Reply = { status: number; headers: Headers; body: any }
 
-/** A running backend of a test's own, and a short way to call it. */
+/** A running backend, and a short way to call it. */
 export const startTestClient = async (options: { web?: string } = {}) => {
   const { url, close } = await startBackend({ port: 0, ...options })
 
@@ -32,4 +32,14 @@ export const startTestClient = async (options: { web?: string } = {}) => {
   }
 
   return { url, close, call, signIn }
+}
+
+/** A backend that runs for the tests of a file. */
+export const useTestClient = () => {
+  const backend = {} as Awaited<ReturnType<typeof startTestClient>>
+  beforeAll(async () => {
+    Object.assign(backend, await startTestClient())
+  })
+  afterAll(() => backend.close?.())
+  return backend
 }
