@@ -27,7 +27,7 @@ const savedAccount = async () => (await signInAda()).account
 
 test("a refused change takes back only itself, and leaves what was saved beside it", async () => {
   const { account, workspace } = await signInAda()
-  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, delayMs: 100 })
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, delayMs: 500 })
 
   const refused = account.update({ firstName: "Adina", bio: "New" })
   const accepted = account.update({ lastName: "Ek" })
@@ -48,7 +48,7 @@ test("a refused change takes back only itself, and leaves what was saved beside 
 test("a picture changes with the reply, and a reply from before doesn't bring the old one back", async () => {
   const { account } = await signInAda()
   const [before] = [account.profilePicture?.url.lg]
-  await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 100 })
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 500 })
 
   const slow = account.update({ bio: "Slow" })
   const picture = account.updateAvatar({ base64: "aGVq", fileName: "me.png", fileType: "image/png" })
@@ -69,7 +69,7 @@ test("a picture changes with the reply, and a reply from before doesn't bring th
 test("configurations go out one at a time, each whole, and keep what was saved when one fails", async () => {
   const { account } = await signInAda()
   const seen = async () => (await backend.control.requests(CONFIG)).map(({ body }) => body)
-  await backend.control.replyWith({ method: "PUT", path: CONFIG, status: 400, delayMs: 50 })
+  await backend.control.replyWith({ method: "PUT", path: CONFIG, status: 400, delayMs: 500 })
 
   const first = account.updateConfig({ shownTooltips: [] })
   account.dimissAnnouncement("welcome")

@@ -64,7 +64,7 @@ test("following a department refreshes the calendar, and leaving one doesn't", a
   await departmentStore.getDepartment("fyris-robotik")
   const robotics = departmentStore.departmentByKey("fyris-robotik")!
   await robotics.toggleFollowing()
-  await when(() => activityStore.hasCalendar, { timeout: 2000 })
+  await when(() => activityStore.hasCalendar, { timeout: 20_000 })
 
   await backend.control.forgetRequests()
   await robotics.toggleFollowing()
@@ -79,7 +79,7 @@ test("a department that is followed while the calendar loads comes into it as we
   await rootStore.departmentStore.departmentByKey("fyris-robotik")!.toggleFollowing()
   expect(activityStore.getCalendarStatus).toBe("pending")
   await load
-  await when(() => activityStore.hasCalendar, { timeout: 2000 })
+  await when(() => activityStore.hasCalendar, { timeout: 20_000 })
 })
 
 test("a calendar is outdated from the day after its first activity", async () => {

@@ -121,7 +121,7 @@ test("a choice still goes out when the feed is started over right after it, and 
 test("a filter that was asked for before a choice doesn't undo it", async () => {
   const { rootStore, filter } = await open()
   await backend.control.replyWith({
-    ...{ method: "GET", path: FILTER, delayMs: 150 },
+    ...{ method: "GET", path: FILTER, delayMs: 500 },
     body: { ...filter.updateDto, userCareerFilterKey: "slow" },
   })
   const load = filter.getFilter()
@@ -136,7 +136,7 @@ test.each([
 ])("the other feed waits for a slow server to have the new filter%s", async (_, isStartedOver) => {
   const { rootStore, filter } = await open()
   const companies = { method: "POST", path: "/student-app/v4/companies/by-filter" }
-  await backend.control.replyWith({ ...companies, body: [], delayMs: 150 })
+  await backend.control.replyWith({ ...companies, body: [], delayMs: 500 })
   filter.setFilter(onsiteOnly)
   let isAnswered = false
   const { getCompanyFeed, updateFilter } = rootStore.companyStore

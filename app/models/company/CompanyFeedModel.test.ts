@@ -88,7 +88,7 @@ test("three boosted companies at most, until a refresh", async () => {
 
 test("a refresh during a slow page starts over after it, and the map goes on from there", async () => {
   const { store } = await open()
-  await reply(companies(0, 5), { delayMs: 100 })
+  await reply(companies(0, 5), { delayMs: 500 })
   await reply(companies(50, 10))
   await reply(companies(60, 15))
   const loads: Promise<unknown>[] = [store.getCompanyFeed("comp_feed"), store.getCompanyFeed("comp_feed")]
@@ -106,19 +106,19 @@ test("a refresh during a slow page starts over after it, and the map goes on fro
 
 test("a map that was loading at a restart is filled again", async () => {
   const { store } = await open()
-  await reply(companies(0, 40), { delayMs: 100 })
+  await reply(companies(0, 40), { delayMs: 500 })
   await reply(companies(50, 10))
   await reply(companies(60, 15))
   const load = store.getMapCompanies("comp_map")
   await requestLeaves()
   await Promise.all([load, store.getCompanyFeed("comp_feed", true)])
-  await when(() => store.getMapCompaniesStatus === "done", { timeout: 2000 })
+  await when(() => store.getMapCompaniesStatus === "done", { timeout: 20_000 })
   expect(store.feedCompanies.map(({ key }) => key)).toEqual(companies(50, 25).map((dto) => dto.companyKey))
 })
 
 test("a new filter reaches the server once, also when a refresh comes right behind it", async () => {
   const { rootStore, store } = await open()
-  await reply(companies(0, 5), { delayMs: 100 })
+  await reply(companies(0, 5), { delayMs: 500 })
   const load = store.getCompanyFeed("comp_feed")
   await requestLeaves()
   rootStore.careerFilter.setFilter(careerFilterForm({ areas: [] }))

@@ -27,7 +27,7 @@ const open = async () => {
 
 test.each([
   ["both are taken", {}, {}, false],
-  ["the first is refused late", { delayMs: 100, status: 400 }, {}, false],
+  ["the first is refused late", { delayMs: 500, status: 400 }, {}, false],
   ["the second is refused", {}, { status: 400 }, true],
 ])("following and unfollowing at once: %s", async (_, follow, unfollow, isFollowing) => {
   const { store, company, count } = await open()
@@ -65,7 +65,7 @@ test("connecting by a QR code names the code, to the server and in the record", 
 
 test("disconnecting during a slow connect ends disconnected, here and at the server", async () => {
   const { store, company } = await open()
-  await backend.control.replyWith({ method: "PUT", path: `${API}/connect`, delayMs: 100 })
+  await backend.control.replyWith({ method: "PUT", path: `${API}/connect`, delayMs: 500 })
   await Promise.all([company.connect(record), company.disconnect(record)])
   expect([company.connectStatus, company.disconnectStatus]).toEqual(["idle", "done"])
   expect((await backend.control.requests()).filter(({ method }) => method === "PUT")).toMatchObject([
@@ -99,7 +99,7 @@ test("a code's answer is kept when a later check fails, and only active codes re
 
 test("a slow reply to an earlier search doesn't replace a later one's result", async () => {
   const { store } = await open()
-  await backend.control.replyWith({ method: "POST", path: `${API}/search`, delayMs: 100, body: [] })
+  await backend.control.replyWith({ method: "POST", path: `${API}/search`, delayMs: 500, body: [] })
   await Promise.all([store.search("x"), store.search("nordljus")])
   expect(store.searchResult.map(({ key }) => key)).toEqual([KEY])
   await store.search("")

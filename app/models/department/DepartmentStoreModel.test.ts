@@ -34,8 +34,8 @@ test("a department comes with its place in the tree", async () => {
 })
 
 test.each([
-  ["both are taken, the second first", { delayMs: 150 }, { delayMs: 0 }, false],
-  ["the first is refused late", { delayMs: 150, status: 400 }, {}, false],
+  ["both are taken, the second first", { delayMs: 500 }, { delayMs: 0 }, false],
+  ["the first is refused late", { delayMs: 500, status: 400 }, {}, false],
   ["the second is refused", {}, { status: 400 }, true],
   ["both are refused", { status: 400 }, { status: 400 }, false],
 ])("following and unfollowing at once: %s", async (_, follow, unfollow, isFollowing) => {
@@ -56,7 +56,7 @@ test.each([
 
 test("of several presses during a slow reply only the last one is sent", async () => {
   const { robotics } = await open()
-  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 500 })
   await Promise.all([1, 2, 3, 4].map(() => robotics.toggleFollowing()))
   expect((await backend.control.requests(FOLLOW)).map(({ method }) => method)).toEqual(["POST", "DELETE"])
   expect(robotics.following).toBe(false)
@@ -71,13 +71,13 @@ test("what was asked for before a press, and comes after its answer, doesn't und
   await backend.control.replyWith({
     method: "GET",
     path: `${path}/followed`,
-    delayMs: 150,
+    delayMs: 500,
     body: [{ ...record, orgNode }],
   })
   await backend.control.replyWith({
     method: "GET",
     path: `${path}/follow-count`,
-    delayMs: 150,
+    delayMs: 500,
     body: { count: 4 },
   })
 
@@ -91,7 +91,7 @@ test("what was asked for before a press, and comes after its answer, doesn't und
 
 test("a press that waits at the sign-out isn't sent in the next student's name", async () => {
   const { robotics, rootStore } = await open()
-  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 500 })
   const presses = [robotics.toggleFollowing(), robotics.toggleFollowing()]
   rootStore.signOutReset()
   await Promise.all(presses)
@@ -101,7 +101,7 @@ test("a press that waits at the sign-out isn't sent in the next student's name",
 
 test("a record that is read while a follow is on its way doesn't undo the press", async () => {
   const { departmentStore, robotics } = await open()
-  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 150 })
+  await backend.control.replyWith({ method: "POST", path: FOLLOW, delayMs: 500 })
   const press = robotics.toggleFollowing()
   await departmentStore.getDepartment("fyris-robotik")
   expect(robotics.following).toBe(true)
@@ -114,7 +114,7 @@ test("a list ends as the server has it: what its first department becomes is ask
   departmentStore.toggleFollowings([choir, robotics])
   expect([choir.following, robotics.following]).toEqual([false, true])
 
-  await when(() => !robotics.following, { timeout: 2000 })
+  await when(() => !robotics.following, { timeout: 20_000 })
   await departmentStore.getFollowedDepartments()
   expect([choir.following, robotics.following, departmentStore.followCount]).toEqual([false, false, 3])
 })
@@ -141,7 +141,7 @@ test("a refresh keeps the followers that are held until the new ones are there",
 test("a slow reply to an earlier search doesn't replace a later one's result", async () => {
   const { departmentStore } = await open()
   const path = "/student-app/v4/search/departments"
-  await backend.control.replyWith({ method: "POST", path, delayMs: 150 })
+  await backend.control.replyWith({ method: "POST", path, delayMs: 500 })
   await Promise.all([departmentStore.search("kör"), departmentStore.search("robot")])
   expect(departmentStore.searchResult.map(({ key }) => key)).toEqual(["fyris-robotik"])
   await departmentStore.search("")

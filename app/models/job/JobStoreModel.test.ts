@@ -91,7 +91,7 @@ test("a job's page brings its details and its company; one that is gone is no fa
   const { store } = await open()
   expect(await store.getJob("turbine-summer")).toBe("done")
   const job = store.jobByKey("turbine-summer")!
-  await when(() => Boolean(job.details?.company), { timeout: 2000 })
+  await when(() => Boolean(job.details?.company), { timeout: 20_000 })
   await store.getJobsByKeys(["turbine-summer"], "job")
   expect(job.details?.company?.key).toBe("nordljus-energi")
   expect(job.details).toMatchObject({

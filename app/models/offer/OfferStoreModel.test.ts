@@ -52,7 +52,7 @@ test("only the first page of the run is short, and a failed one is asked for aga
 
 test("a new filter that is applied during a load replaces it", async () => {
   const { store } = await open()
-  await reply(offers(0, 10), { delayMs: 100 })
+  await reply(offers(0, 10), { delayMs: 500 })
   const firstLoad = store.getOffersByFilter()
   store.filter.setFilter({ locationType: "online", offerCategoryKeys: { tech: true }, sortType: "time-new" })
   await store.getOffersByFilter("offr_feed", true)

@@ -41,7 +41,7 @@ test("a found offer brings its owner, and every kind has its header", async () =
 
 test("a late reply to an older text changes nothing", async () => {
   const store = await open()
-  await backend.control.replyWith({ ...SEARCH, delayMs: 150 })
+  await backend.control.replyWith({ ...SEARCH, delayMs: 500 })
   const older = store.searchApp("study hall")
   await store.searchApp("choir")
   const found = store.activities.hitList.map(({ title }) => title)

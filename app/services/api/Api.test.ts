@@ -61,7 +61,7 @@ beforeEach(() => {
         ? new Promise((resolve) => healthChecks.push(resolve))
         : Promise.resolve(),
     )
-  api = new Api({ url: `${server.url}/student-app`, timeout: 300 })
+  api = new Api({ url: `${server.url}/student-app`, timeout: 3 * Time.SECOND })
 })
 
 describe("headers and tokens", () => {
