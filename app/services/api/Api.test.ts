@@ -303,7 +303,7 @@ describe("breadcrumbs", () => {
         'Error: {"error":"No such thing"}',
         "-",
         "-",
-        "Timeout: 300",
+        "Timeout: 3000",
         "CTC: none",
         "Has bearer token: true",
         "Content length: 0",

@@ -22,7 +22,6 @@ const send = async (tries: { text: string; sends?: Answers; finds?: Answers }[])
 test.each([
   ["an answer", [{ text: "a", sends: [ok] }], ["ok after 1"]],
   ["a refusal", [{ text: "a", sends: [refused], finds: [ok] }], ["forbidden after 1"]],
-  ["a lost answer", [{ text: "a", sends: [lost], finds: [ok] }], ["ok after 1"]],
   [
     "a lost request",
     [
@@ -50,6 +49,13 @@ test.each([
 ])("%s", async (_, tries, outcomes) => {
   expect(await send(tries)).toEqual(outcomes)
 })
+
+test.each(["cannot-connect", "timeout", "unknown", "server", "bad-data"])(
+  "looks for a text after a failure that tells nothing: %s",
+  async (kind) => {
+    expect(await send([{ text: "a", sends: [{ kind }], finds: [ok] }])).toEqual(["ok after 1"])
+  },
+)
 
 test("a text whose answer and whose search were lost is looked for before it goes out again", async () => {
   const sendOnce = createSingleSender()

@@ -1,15 +1,16 @@
 import { observer } from "mobx-react-lite"
 import { Box, Button, Icon, Status, Text } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { getFeedbackLook } from "./getFeedbackLook"
+import { scanOutcomes } from "../scanOutcomes"
 import { TicketDetails } from "./TicketDetails"
 
 type ScanFeedbackProps = { onOverflow: (isOverflowing: boolean) => void }
 
 export const ScanFeedback = observer(({ onOverflow }: ScanFeedbackProps) => {
   const { consumeTicketErrorTxs, morvellsTicket, status } = useStores().ticketScannerService
-  const { icon, color, statusVariant } = getFeedbackLook(status)
-  const result = status === "successfullyConsumed" ? "success" : "failure"
+  const outcome = scanOutcomes[status]
+  if (!outcome) return null
+  const { icon, color, statusVariant, titleTx = consumeTicketErrorTxs.titleTx } = outcome
 
   return (
     <Box
@@ -26,9 +27,7 @@ export const ScanFeedback = observer(({ onOverflow }: ScanFeedbackProps) => {
           numberOfLines={2}
           flexShrink={1}
           color={color}
-          tx={
-            morvellsTicket ? `ticket-scanner.ticket-details.title.${result}` : consumeTicketErrorTxs.titleTx
-          }
+          tx={titleTx}
         />
       </Box>
       {morvellsTicket ? (

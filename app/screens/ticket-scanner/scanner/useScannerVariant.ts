@@ -1,4 +1,5 @@
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { scanOutcomes } from "../scanOutcomes"
 
 /** The scanner's colours, for a component that observes the stores. */
 export const useScannerVariant = () => {
@@ -7,15 +8,5 @@ export const useScannerVariant = () => {
   if (consumeTicketStatus === "pending" || !["idle", "initiated"].includes(undoStatus)) return "idle"
   // The ticket of the scan before may be held until its sheet has closed.
   if (consumeTicketStatus === "error") return "error"
-
-  switch (status) {
-    case "successfullyConsumed":
-      return "success"
-    case "alreadyConsumed":
-    case "refunded":
-    case "transferred":
-      return "failure"
-    default:
-      return "idle"
-  }
+  return scanOutcomes[status]?.variant ?? "idle"
 }

@@ -7,20 +7,10 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import errorSound from "../../../../assets/sounds/error.mp3"
 import failureSound from "../../../../assets/sounds/failure.mp3"
 import successSound from "../../../../assets/sounds/success.mp3"
+import { scanOutcomes } from "../scanOutcomes"
 
 const sounds = { error: errorSound, failure: failureSound, success: successSound }
-type Outcome = keyof typeof sounds
-
-const BUZZ = 70
-const PAUSE = 35
-
-const outcomes: Record<string, Outcome | undefined> = {
-  successfullyConsumed: "success",
-  alreadyConsumed: "failure",
-  refunded: "failure",
-  transferred: "failure",
-  consumeTicketError: "error",
-}
+type Sound = keyof typeof sounds
 
 const loadClip = async (source: number | string) => {
   try {
@@ -32,16 +22,16 @@ const loadClip = async (source: number | string) => {
 }
 
 const useSoundClips = () => {
-  const clips = useRef<Partial<Record<Outcome, SoundClip>>>({})
+  const clips = useRef<Partial<Record<Sound, SoundClip>>>({})
 
   useEffect(() => {
     let isOver = false
-    const loaded: Partial<Record<Outcome, SoundClip>> = {}
+    const loaded: Partial<Record<Sound, SoundClip>> = {}
     clips.current = loaded
-    for (const [outcome, source] of Object.entries(sounds))
+    for (const [name, source] of Object.entries(sounds))
       void loadClip(source).then((clip) => {
         if (isOver) clip?.unload()
-        else loaded[outcome as Outcome] = clip
+        else loaded[name as Sound] = clip
       })
 
     return () => {
@@ -58,12 +48,12 @@ export const useScannerVibes = () => {
   const clips = useSoundClips()
 
   useEffect(() => {
-    const outcome = outcomes[feedbackStatus]
+    const outcome = scanOutcomes[feedbackStatus]
     if (!outcome) return
 
-    clips.current[outcome]
+    clips.current[outcome.variant]
       ?.play()
       .catch((error) => logger.error(error, "Failed to play ticket scanner audio feedback"))
-    vibrate(outcome === "success" ? [BUZZ] : [BUZZ, PAUSE, BUZZ, PAUSE, BUZZ])
+    vibrate(outcome.vibration)
   }, [feedbackStatus, clips])
 }
