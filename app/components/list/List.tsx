@@ -31,8 +31,6 @@ export type ListProps<Item extends ListEntry> = Omit<
   emptyState?: NoDataViewProps
   error?: string
   estimatedListSize?: ListSize
-  /** A hint for lists that can't measure their items, which this one does. */
-  estimatedItemSize?: number
   extendsToBottomEdge?: boolean
   disableAnimations?: boolean
   removeSeparator?: boolean
@@ -54,7 +52,6 @@ const ListBase = <Item extends ListEntry>({
   emptyState,
   error,
   estimatedListSize,
-  estimatedItemSize: _,
   extendsToBottomEdge = false,
   contentContainerStyle,
   disableAnimations = false,

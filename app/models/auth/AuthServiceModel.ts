@@ -142,9 +142,6 @@ export const AuthServiceModel = types
     resetVerifyStudentEmailStatus() {
       resetStatus(self, "verifyStudentEmail")
     },
-    resetVerifyStudentEmailState() {
-      resetStatus(self, "verifyStudentEmail")
-    },
   }))
   .actions((self) => {
     const flagChecks: Generation = { current: 0 }

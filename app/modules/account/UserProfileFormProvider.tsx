@@ -1,9 +1,9 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import { type PropsWithChildren, useEffect } from "react"
-import { FormProvider, type Resolver, useForm } from "react-hook-form"
+import { FormProvider, useForm } from "react-hook-form"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { refusedProfiles } from "./refusedProfiles"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 
@@ -31,7 +31,7 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
   const schema = useUserProfileSchema()
   const form = useForm<UserProfileFields, Context, UserProfile>({
     defaultValues: useDefaultValues(account),
-    resolver: yupResolver(schema) as unknown as Resolver<UserProfileFields, Context, UserProfile>,
+    resolver: resolverOf(schema),
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
   useEffect(() => void refusedProfiles.delete(account), [account])

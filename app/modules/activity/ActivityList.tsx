@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite"
-import { ACTIVITY_CARD_HEIGHT, ActivityCard, List } from "@/components/ComponentsIndex"
+import { ActivityCard, List } from "@/components/ComponentsIndex"
 import type { ListProps } from "@/components/list/List"
 import type { Activity } from "@/models/ModelsIndex"
 
@@ -26,7 +26,6 @@ export const ActivityList = observer(
           <ActivityCard activity={item} simple={simpleCard} marginHorizontal="listItemPadding" />
         )}
         getItemType={({ hasExpired }) => (hasExpired ? "inactive-activity-card" : undefined)}
-        estimatedItemSize={ACTIVITY_CARD_HEIGHT}
         refresher={canRefresh && refresh}
         emptyState={{ icon: "ticket", tx: "empty-state.generic" }}
         keyboardDismissMode="on-drag"

@@ -1,10 +1,10 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import { type PropsWithChildren, useEffect } from "react"
-import { FormProvider, type Resolver, useForm } from "react-hook-form"
+import { FormProvider, useForm } from "react-hook-form"
 import { observer } from "mobx-react-lite"
 import type { CareerFilter } from "@/models/career-filter/CareerFilterModel"
 import type { CareerFilterForm } from "@/models/career-filter/filterFormToFormSnapshot"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { getCareerFilterForm } from "./getCareerFilterForm"
 import { useCareerFilterSchema } from "./useCareerFilterSchema"
 
@@ -14,7 +14,7 @@ export const CareerFilterFormProvider = observer(
     const { hasPerks, perkList } = useStores().perkStore
     const form = useForm<CareerFilterForm>({
       defaultValues: getCareerFilterForm(perkList, careerFilter),
-      resolver: yupResolver(useCareerFilterSchema()) as unknown as Resolver<CareerFilterForm>,
+      resolver: resolverOf(useCareerFilterSchema()),
     })
 
     // The catalogue may arrive after the filter has been opened.

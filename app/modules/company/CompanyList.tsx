@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite"
 import { CompanyCard, List } from "@/components/ComponentsIndex"
-import { COMPANY_CARD_HEIGHT } from "@/components/company/companyCardLayout"
 import type { ListProps } from "@/components/list/List"
 import { useCompanyListRecorder } from "@/hooks/HooksIndex"
 import { type Company, type CompanyWithProfile, isCompanyWithProfile } from "@/models/ModelsIndex"
@@ -35,7 +34,6 @@ export const CompanyList = observer(
         }
         removeSeparator
         refresher={getCompanies}
-        estimatedItemSize={COMPANY_CARD_HEIGHT}
         emptyState={{ icon: "building-office-2", tx: "career.companies-screen.placeholder" }}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

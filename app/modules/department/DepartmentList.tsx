@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite"
-import { DepartmentCard, List, SEPARATOR_WIDTH } from "@/components/ComponentsIndex"
-import { DEPARTMENT_CARD_HEIGHT } from "@/components/department/DepartmentCard"
+import { DepartmentCard, List } from "@/components/ComponentsIndex"
 import type { ListProps } from "@/components/list/List"
 import type { Department } from "@/models/ModelsIndex"
 
@@ -21,7 +20,6 @@ export const DepartmentList = observer(
           onPress={() => onDepartmentPress?.(item)}
         />
       )}
-      estimatedItemSize={DEPARTMENT_CARD_HEIGHT + SEPARATOR_WIDTH}
       refresher={getDepartments}
       emptyState={{ icon: "academic-cap", tx: "departments-screen.placeholder" }}
       extendsToBottomEdge

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite"
-import { JOB_CARD_HEIGHT, JobCard, List } from "@/components/ComponentsIndex"
+import { JobCard, List } from "@/components/ComponentsIndex"
 import { InfiniteScroller } from "@/components/list/InfiniteScroller"
 import type { ListProps } from "@/components/list/List"
 import { useJobListRecorder } from "@/hooks/HooksIndex"
@@ -31,7 +31,6 @@ export const JobList = observer(
         <JobCard job={item} removeSeparator={index === 0} onPress={() => onJobPress(item)} />
       ),
       removeSeparator: true,
-      estimatedItemSize: JOB_CARD_HEIGHT,
       refresher: refreshJobs || getJobs ? refresh : undefined,
       emptyState: { icon: "briefcase", tx: "career.jobs-screen.placeholder" },
       viewabilityConfig: VIEWABILITY_CONFIG,

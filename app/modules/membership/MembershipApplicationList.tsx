@@ -2,7 +2,6 @@ import type { Ref } from "react"
 import { observer } from "mobx-react-lite"
 import type { FlashListRef } from "@shopify/flash-list"
 import { List, MembershipApplicationCard } from "@/components/ComponentsIndex"
-import { MEMBERSHIP_APPLICATION_CARD_HEIGHT } from "@/components/membership/MembershipApplicationCard"
 import { useMainScreenWithSearchListSize } from "@/hooks/list/useMainScreenWithSearchListSize"
 import type { MembershipTypeWithApplication } from "@/models/membership/membershipTypeGuards"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -46,7 +45,6 @@ export const MembershipApplicationList = observer(
         refresher={refresh}
         status={membershipStore.getMembershipApplicationsStatus}
         emptyState={renderInvitations ? noInvitations : noApplications}
-        estimatedItemSize={MEMBERSHIP_APPLICATION_CARD_HEIGHT}
         estimatedListSize={estimatedListSize}
         extendsToBottomEdge
         keyboardDismissMode="on-drag"

@@ -7,7 +7,7 @@ import { useTabBarContext } from "@/hooks/HooksIndex"
 import type { PageOutcome } from "@/models/helpers/status"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import { spacing } from "@/theme/ThemeIndex"
-import { ESTIMATED_MEMBERSHIP_CARD_SIZE, MEMBERSHIP_CARD_PADDING } from "./membershipListLayout"
+import { MEMBERSHIP_CARD_PADDING } from "./membershipListLayout"
 import { useOpenMembership } from "./useOpenMembership"
 
 export type MembershipListProps = Pick<
@@ -58,7 +58,6 @@ export const MembershipList = observer(
         onRefresh?.()
       },
       emptyState: { icon: "identification", tx: "memberships-explorer.memberships-tab.placeholder" },
-      estimatedItemSize: ESTIMATED_MEMBERSHIP_CARD_SIZE,
       contentContainerStyle: {
         paddingTop: containerPaddingMd,
         paddingBottom: isWithinTabBar ? 2 * containerPaddingMd : containerPaddingMd,

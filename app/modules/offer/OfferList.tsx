@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
-import { List, OFFER_CARD_HEIGHT, OfferCard } from "@/components/ComponentsIndex"
+import { List, OfferCard } from "@/components/ComponentsIndex"
 import type { ListProps } from "@/components/list/List"
 import { useOfferListRecorder } from "@/hooks/HooksIndex"
 import type { Offer } from "@/models/ModelsIndex"
@@ -24,7 +24,6 @@ export const OfferList = observer(({ offers, getOffers, status, onOfferPress, ..
       )}
       removeSeparator
       status={status}
-      estimatedItemSize={OFFER_CARD_HEIGHT}
       emptyState={{ icon: "building-office-2", tx: "career.offers-screen.placeholder", refresher: getOffers }}
       ListFooterComponent={offers.length > 0 ? <MissingOffers {...{ status, getOffers }} /> : undefined}
       extendsToBottomEdge

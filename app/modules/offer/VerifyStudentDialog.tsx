@@ -34,7 +34,7 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
 
   const dismiss = () => {
     offer.setShowVerifyStudentDialog()
-    authService.resetVerifyStudentEmailState()
+    authService.resetVerifyStudentEmailStatus()
     form.reset()
   }
   const send = form.handleSubmit(({ email }) => {
@@ -64,7 +64,7 @@ export const VerifyStudentDialog = observer(({ offer }: { offer: Offer }) => {
             autoComplete="email"
             autoCapitalize="none"
             returnKeyType="done"
-            onKeyPress={authService.resetVerifyStudentEmailState}
+            onKeyPress={authService.resetVerifyStudentEmailStatus}
           />
         </FormDialog>
       )}

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { FadeInDown, FadeOutUp } from "react-native-reanimated"
-import { ACTIVITY_CARD_HEIGHT, AnimatedBox, List } from "@/components/ComponentsIndex"
+import { AnimatedBox, List } from "@/components/ComponentsIndex"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useRowImpressions } from "@/hooks/list/useRowImpressions"
 import { isCompany, isOffer, type SearchableTab, type SearchResultItem } from "@/models/ModelsIndex"
@@ -35,7 +35,6 @@ const SearchResultList = observer(() => {
         stickyHeaderIndices={isSearching && hasHits ? sectionIndicies : undefined}
         ItemSeparatorComponent={SearchResultSeparator}
         ListEmptyComponent={AppSearchEmptyState}
-        estimatedItemSize={ACTIVITY_CARD_HEIGHT}
         disableAnimations
         extendsToBottomEdge
         keyboardDismissMode="on-drag"

@@ -1,10 +1,8 @@
 import { observer } from "mobx-react-lite"
 import { InfiniteScroller, UserCard } from "@/components/ComponentsIndex"
 import type { InfiniteScrollerProps } from "@/components/list/InfiniteScroller"
-import { USER_CARD_HEIGHT } from "@/components/user/UserCard"
 import type { OperationStatus, PageOutcome } from "@/models/helpers/status"
 import type { User } from "@/models/ModelsIndex"
-import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 type UserListProps = Pick<InfiniteScrollerProps<User>, "estimatedListSize" | "extendsToBottomEdge"> & {
@@ -34,7 +32,6 @@ export const UserList = observer(
             }}
           />
         )}
-        estimatedItemSize={USER_CARD_HEIGHT + SEPARATOR_WIDTH}
         dataFetcher={() => getUsers()}
         refresher={refresh}
         status={getUsersStatus}

@@ -1,7 +1,6 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { observer } from "mobx-react-lite"
 import { Box, DetailHeader, List, Screen, SearchField } from "@/components/ComponentsIndex"
-import { LABELED_CHECKBOX_MIN_HEIGHT } from "@/components/checkbox/checkboxLayout"
 import { CheckboxGap } from "@/components/checkbox/CheckboxGap"
 import { SelectAllField } from "@/components/checkbox/SelectAllField"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -27,7 +26,6 @@ export const IndustrySelectScreen = observer(() => {
           isSearching ? null : <SelectAllField name="industries" fieldNames={INDUSTRY_KEYS} />
         }
         ItemSeparatorComponent={CheckboxGap}
-        estimatedItemSize={LABELED_CHECKBOX_MIN_HEIGHT}
         disableAnimations
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

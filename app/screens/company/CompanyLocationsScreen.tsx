@@ -28,7 +28,6 @@ export const CompanyLocationsScreen = observer(({ route }: CompanyLocationsScree
               />
             ) : null
           }
-          estimatedItemSize={CARD_HEIGHT}
           status={getCompanyStatus}
           emptyState={{ icon: "map-pin", tx: "empty-state.generic", refresher: () => void getCompany() }}
           removeSeparator

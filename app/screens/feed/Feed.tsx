@@ -2,12 +2,7 @@ import { useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
-import {
-  ACTIVITY_FEED_CARD_HEIGHT,
-  InfiniteScroller,
-  ReactionStateProvider,
-  useReactionState,
-} from "@/components/ComponentsIndex"
+import { InfiniteScroller, ReactionStateProvider, useReactionState } from "@/components/ComponentsIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import type { FeedItem } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -46,7 +41,6 @@ export const Feed = observer(() => {
         refresher={refresh}
         emptyState={{ icon: "ticket", tx: "home-screen.feed-tab.placeholder" }}
         estimatedListSize={useMainScreenListSize()}
-        estimatedItemSize={ACTIVITY_FEED_CARD_HEIGHT}
         extendsToBottomEdge
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

@@ -6,11 +6,10 @@ import { InfiniteScroller } from "@/components/ComponentsIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import type { Notification } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { SEPARATOR_WIDTH } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { useEvent } from "@/utils/useEvent"
 import { MarkAllAsReadButton } from "./MarkAllAsReadButton"
-import { NOTIFICATION_ITEM_HEIGHT, NotificationCard } from "./NotificationCard"
+import { NotificationCard } from "./NotificationCard"
 
 export const NotificationList = observer(() => {
   const { notificationStore } = useStores()
@@ -40,7 +39,6 @@ export const NotificationList = observer(() => {
       refresher={refresh}
       emptyState={{ icon: "bell-alert", tx: "notifications.placeholder" }}
       estimatedListSize={useMainScreenListSize()}
-      estimatedItemSize={NOTIFICATION_ITEM_HEIGHT + SEPARATOR_WIDTH}
       extendsToBottomEdge
       removeSeparator
       ListHeaderComponent={<MarkAllAsReadButton />}

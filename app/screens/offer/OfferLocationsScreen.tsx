@@ -44,7 +44,6 @@ export const OfferLocationsScreen = observer(({ route }: OfferLocationsScreenPro
         )}
         status={status}
         emptyState={{ icon: "map-pin", tx: "empty-state.generic", refresher: () => void getOffer() }}
-        estimatedItemSize={CARD_HEIGHT}
         removeSeparator
         {...layout}
       />

@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite"
 import { InfiniteScroller } from "@/components/ComponentsIndex"
 import { useReactions } from "@/hooks/data/DataHooksIndex"
 import type { GetReactionsParams } from "@/models/ModelsIndex"
-import { REACTION_ROW_HEIGHT, ReactionRow } from "./ReactionRow"
+import { ReactionRow } from "./ReactionRow"
 import { useReactionsTarget } from "./ReactionsScreenContext"
 
 type ReactionsListProps = { reactionType: GetReactionsParams["reactionType"] }
@@ -14,7 +14,6 @@ export const ReactionsList = observer(({ reactionType }: ReactionsListProps) => 
     <InfiniteScroller
       data={reactions}
       renderItem={({ item }) => <ReactionRow relation={item} />}
-      estimatedItemSize={REACTION_ROW_HEIGHT}
       dataFetcher={getReactions}
       status={getReactionsStatus}
       emptyState={

@@ -1,9 +1,9 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import type { PropsWithChildren } from "react"
-import { FormProvider, type Resolver, useForm } from "react-hook-form"
+import { FormProvider, useForm } from "react-hook-form"
 import { observer } from "mobx-react-lite"
 import type { OffersFilterForm } from "@/models/offer/OffersFilterModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { useOffersFilterSchema } from "./useOffersFilterSchema"
 
 /** One form for all screens of the filter. What isn't applied goes with it. */
@@ -18,7 +18,7 @@ export const OffersFilterFormProvider = observer(({ children }: PropsWithChildre
       ),
       sortType,
     },
-    resolver: yupResolver(useOffersFilterSchema()) as unknown as Resolver<OffersFilterForm>,
+    resolver: resolverOf(useOffersFilterSchema()),
   })
   return <FormProvider {...form}>{children}</FormProvider>
 })

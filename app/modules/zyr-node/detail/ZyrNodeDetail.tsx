@@ -9,7 +9,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { ViewAllItem } from "../ViewAllItem"
 import { cutChildren, FIRST_CHILD_COUNT, VIEW_ALL } from "./cutChildren"
-import { ZYR_NODE_CARD_HEIGHT, ZyrNodeCard } from "./ZyrNodeCard"
+import { ZyrNodeCard } from "./ZyrNodeCard"
 import { ZyrNodeDetailHeader } from "./ZyrNodeDetailHeader"
 
 /** Tells below what the tree holds already that the rest failed to load. */
@@ -95,7 +95,6 @@ export const ZyrNodeDetail = observer(
             if (typeof item === "string") return item
             return isDepartment(item) ? "department" : "node"
           }}
-          estimatedItemSize={ZYR_NODE_CARD_HEIGHT}
           removeSeparator
           extendsToBottomEdge
           ListHeaderComponent={

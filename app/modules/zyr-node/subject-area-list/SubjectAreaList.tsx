@@ -3,7 +3,6 @@ import { useState } from "react"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { Box, List, NoDataView, SearchField } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
-import { LABELED_CHECKBOX_MIN_HEIGHT } from "@/components/checkbox/checkboxLayout"
 import { useData } from "@/hooks/data/DataHooksIndex"
 import { isSubjectArea } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -74,7 +73,6 @@ export const SubjectAreaList = observer((props: SubjectAreaListProps) => {
             )
           }}
           getItemType={(item) => (typeof item !== "string" && isSubjectArea(item) ? "area" : "category")}
-          estimatedItemSize={LABELED_CHECKBOX_MIN_HEIGHT}
           disableAnimations
           removeSeparator
           keyboardDismissMode="on-drag"

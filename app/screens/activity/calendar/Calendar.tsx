@@ -2,7 +2,7 @@ import { useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
-import { ACTIVITY_CARD_HEIGHT, InfiniteScroller } from "@/components/ComponentsIndex"
+import { InfiniteScroller } from "@/components/ComponentsIndex"
 import { useCompanyAdsModuleRecorder } from "@/hooks/HooksIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import { useRowImpressions } from "@/hooks/list/useRowImpressions"
@@ -46,7 +46,6 @@ export const Calendar = observer(() => {
       refresher={refresh}
       emptyState={{ icon: "ticket", tx: "home-screen.calendar-tab.placeholder" }}
       estimatedListSize={useMainScreenListSize()}
-      estimatedItemSize={ACTIVITY_CARD_HEIGHT}
       extendsToBottomEdge
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -1,10 +1,9 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import { getSnapshot } from "mobx-state-tree"
 import { useState } from "react"
-import { type Resolver, useForm } from "react-hook-form"
-import type { ObjectSchema } from "yup"
+import { useForm } from "react-hook-form"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
 import type { MembershipQuestion } from "@/models/membership/MembershipQuestionModel"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { membershipApplicationSchema } from "./membershipApplicationSchema"
 
 type Option = { key: string; index: number; label: string }
@@ -13,9 +12,7 @@ type Answer = { answer?: string; isChecked?: boolean; selectedOption?: Option | 
 /** What the student has filled in, by question. */
 type Answers = Record<string, Answer>
 
-const checkForm = yupResolver(
-  membershipApplicationSchema as unknown as ObjectSchema<object>,
-) as unknown as Resolver<ApplicationForm, unknown, ApplicationForm>
+const checkForm = resolverOf<ApplicationForm>(membershipApplicationSchema)
 
 const getAnswer = (question: MembershipQuestion): Answer => {
   switch (question.type) {

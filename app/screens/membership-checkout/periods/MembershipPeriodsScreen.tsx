@@ -15,8 +15,6 @@ import { RequiredMembershipsSection } from "@/modules/ModulesIndex"
 import { SummaryButtonStack } from "./SummaryButtonStack"
 import { useAvailablePeriods } from "./useAvailablePeriods"
 
-const CARD_HEIGHT = 140
-
 /** The first step of buying a membership: for which periods. */
 export const MembershipPeriodsScreen = observer(() => {
   const { membershipCart } = useMembershipCart()
@@ -54,7 +52,6 @@ export const MembershipPeriodsScreen = observer(() => {
               />
             )}
             extraData={requiresAdditionalMemberships}
-            estimatedItemSize={CARD_HEIGHT}
             removeSeparator
             ListHeaderComponent={
               isMembershipTypeWithRequiredMemberships(membershipType) ? (

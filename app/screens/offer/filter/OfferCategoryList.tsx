@@ -2,7 +2,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { observer } from "mobx-react-lite"
 import { List } from "@/components/ComponentsIndex"
 import { CheckboxGap } from "@/components/checkbox/CheckboxGap"
-import { LABELED_CHECKBOX_MIN_HEIGHT } from "@/components/checkbox/checkboxLayout"
 import { SelectAllField } from "@/components/checkbox/SelectAllField"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
@@ -17,7 +16,6 @@ export const OfferCategoryList = observer(() => {
       renderItem={({ item }) => <OfferCategoryCheckbox category={item} />}
       ListHeaderComponent={<SelectAllField name="offerCategoryKeys" fieldNames={offerCategoryKeys} />}
       ItemSeparatorComponent={CheckboxGap}
-      estimatedItemSize={LABELED_CHECKBOX_MIN_HEIGHT}
       contentContainerStyle={{
         padding: spacing.containerPaddingMd,
         paddingBottom: spacing.containerPaddingMd + bottom,

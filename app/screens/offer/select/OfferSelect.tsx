@@ -5,7 +5,7 @@ import type { OperationStatus } from "@/models/helpers/status"
 import { OfferList } from "@/modules/ModulesIndex"
 import { usePush } from "@/utils/navigation/usePush"
 import { useRecordContext } from "@/utils/records/useRecordContext"
-import { OFFER_SELECT_CARD_HEIGHT, OfferSelectCard } from "./OfferSelectCard"
+import { OfferSelectCard } from "./OfferSelectCard"
 
 type OfferSelectProps = {
   offers: readonly Offer[]
@@ -28,7 +28,6 @@ export const OfferSelect = ({ header, ...list }: OfferSelectProps) => {
         {...list}
         onOfferPress={open}
         renderItem={({ item }) => <OfferSelectCard offer={item} onPress={() => open(item)} />}
-        estimatedItemSize={OFFER_SELECT_CARD_HEIGHT}
         ListHeaderComponent={list.offers.length > 0 ? header : undefined}
       />
     </Screen>

@@ -1,8 +1,8 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import { useEffect } from "react"
-import { type DefaultValues, type FieldValues, type Resolver, useForm } from "react-hook-form"
+import { type DefaultValues, type FieldValues, useForm } from "react-hook-form"
 import type { AnyObjectSchema } from "yup"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { useEvent } from "@/utils/useEvent"
 
 type Context = { isSegmentationTypeYear: boolean }
@@ -22,7 +22,7 @@ export const useOnboardingForm = <Fields extends FieldValues, Answers>(
 
   return useForm<Fields, Context, Answers>({
     defaultValues,
-    resolver: yupResolver(schema) as unknown as Resolver<Fields, Context, Answers>,
+    resolver: resolverOf(schema),
     context: { isSegmentationTypeYear: config?.segmentationType === "year" },
   })
 }

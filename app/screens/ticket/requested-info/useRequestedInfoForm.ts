@@ -1,19 +1,14 @@
-import { yupResolver } from "@hookform/resolvers/yup"
 import { useState } from "react"
-import { type FieldErrors, type Resolver, useForm } from "react-hook-form"
+import { type FieldErrors, useForm } from "react-hook-form"
 import { useNavigation } from "@react-navigation/native"
-import type { ObjectSchema } from "yup"
 import { useTicketCart } from "@/hooks/HooksIndex"
 import type { RequestedInfoForm } from "@/models/cart/RequestedInfoForm"
 import type { RequestedInfoListItem } from "@/models/cart/TicketEntryCategoryModel"
 import { requestedInfoSchema } from "@/modules/ticket/requestedInfoSchema"
+import { resolverOf } from "@/utils/forms/resolverOf"
 import { type Answers, getStoredAnswers, toRequestedInfoForm } from "./answers"
 
-const checkForm = yupResolver(requestedInfoSchema as ObjectSchema<object>) as unknown as Resolver<
-  RequestedInfoForm,
-  unknown,
-  RequestedInfoForm
->
+const checkForm = resolverOf<RequestedInfoForm>(requestedInfoSchema)
 
 /** A change checks its own question only, of hundreds. To submit, all must pass, also those that no list has drawn yet. */
 const isConcerned =

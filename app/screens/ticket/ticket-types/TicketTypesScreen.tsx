@@ -8,8 +8,6 @@ import { TicketTypeListHeader } from "./TicketTypeListHeader"
 import { useRemoveWithdrawnTickets } from "./useRemoveWithdrawnTickets"
 import { useTooltipKey } from "./useTooltipKey"
 
-const CARD_HEIGHT = 140
-
 /** The first step of the ticket checkout: how many tickets of which type. */
 export const TicketTypesScreen = observer(() => {
   const { ticketCart } = useTicketCart()
@@ -31,7 +29,6 @@ export const TicketTypesScreen = observer(() => {
             />
           )}
           extraData={tooltipKey}
-          estimatedItemSize={CARD_HEIGHT}
           removeSeparator
           ListHeaderComponent={<TicketTypeListHeader />}
           ListEmptyComponent={NoCards}
