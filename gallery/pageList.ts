@@ -25,7 +25,7 @@ import { EmptyLists, Lists, Skeletons } from "./pages/Lists"
 import { MapAreas } from "./pages/MapAreas"
 import { Maps } from "./pages/Maps"
 import { MapScreenPage } from "./pages/MapScreenPage"
-import { LongTexts } from "./pages/LongTexts"
+import { LongTexts, LongWords } from "./pages/LongTexts"
 import { Memberships } from "./pages/Memberships"
 import { Offers } from "./pages/Offers"
 import { Overlays } from "./pages/Overlays"
@@ -71,6 +71,7 @@ export const pages: Record<string, ComponentType> = {
   lists: Lists,
   "lists-empty": EmptyLists,
   "long-texts": LongTexts,
+  "long-words": LongWords,
   maintenance: MaintenanceScreen,
   "map-areas": MapAreas,
   "map-screen": MapScreenPage,

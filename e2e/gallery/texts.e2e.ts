@@ -34,3 +34,12 @@ it("opens a link in a new tab without folding the text, and shows one that the k
   await gallery.page.keyboard.press("Tab")
   await eventually(async () => expect(await log()).toBe("less, more"))
 })
+
+it("breaks words that are longer than their place is wide", async () => {
+  await gallery.open("long-words")
+  await gallery.page.getByText("before you buy one").waitFor()
+  const widest = await gallery.page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll("#root *")].map((one) => one.getBoundingClientRect().right)),
+  )
+  expect(widest).toBeLessThanOrEqual(390)
+})

@@ -1,6 +1,8 @@
 import { useState } from "react"
-import { Body, ExpandableText, Text } from "@/components/ComponentsIndex"
+import { Body, CommentCard, ExpandableText, ListItem, Text } from "@/components/ComponentsIndex"
 import { SeeMore } from "@/components/text/SeeMore"
+import { OfferCodeBox } from "@/screens/offer/code/OfferCodeBox"
+import { comments } from "../samples/comments"
 import { Page } from "./Page"
 import { Section } from "./Section"
 
@@ -9,6 +11,16 @@ const long = `Välkommen till vårbalen! Doors open at 18:00 and dinner is serve
 Read more on www.kivo.test/spring-ball/ or write to ball@kivo.test. Bring your student card: without it there is no way in, whatever your ticket says. The cloakroom costs 20 kr, and takes cards only.
 
 Last year's pictures: https://pictures.kivo.test/2025.`
+
+const address = `https://www.kivo.test/${"spring-ball-".repeat(9)}`
+
+export const LongWords = () => (
+  <Page>
+    <CommentCard comment={comments["with a long link"]} toasterHost="none" />
+    <ListItem icon="map-pin" title="Address" subtitle={address} subtitleUrl={address} />
+    <OfferCodeBox text={"SPRINGBALL".repeat(6)} />
+  </Page>
+)
 
 export const LongTexts = () => {
   const [log, setLog] = useState<string[]>([])

@@ -65,5 +65,9 @@ export const comments = {
       }),
     },
   ),
+  "with a long link": thread.add(
+    "long",
+    `See https://www.kivo.test/${"umbrella-".repeat(12)} before you buy one.`,
+  ),
   "by a deleted user": thread.add("deleted", "You saved my winter, thank you!", { author: null }),
 }

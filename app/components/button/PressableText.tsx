@@ -49,6 +49,7 @@ export const PressableText = ({
   return (
     <Box
       flexDirection="row"
+      maxWidth="100%"
       justifyContent={textAlign && alignments[textAlign]}
       {...rest}
       style={[{ paddingVertical: 4 }, style]}

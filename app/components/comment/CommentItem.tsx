@@ -32,6 +32,7 @@ export const CommentItem = observer(({ comment, toasterHost, style, ...rest }: C
   return (
     <>
       <AnimatedPressable
+        maxWidth="100%"
         paddingHorizontal={COMMENT_PADDING_HORIZONTAL}
         paddingVertical="containerPaddingXxs"
         borderRadius="xs"

@@ -27,6 +27,7 @@ export const FollowingItem = observer(
       flexWrap="wrap"
       alignItems="center"
       justifyContent="flex-end"
+      alignContent="center"
       gap="relatedContentMarginLg"
       minHeight={FOLLOW_ITEM_HEIGHT}
       paddingVertical="listItemPadding"

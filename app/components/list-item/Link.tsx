@@ -65,6 +65,7 @@ export const Link = ({
     <AnimatedPressable
       role="link"
       flexShrink={1}
+      maxWidth="100%"
       {...rest}
       {...pressHandlers}
       onPress={follow}

@@ -2,7 +2,6 @@ import { type ReactNode, useMemo } from "react"
 import { observer } from "mobx-react-lite"
 import { Box } from "@/components/box/Box"
 import { ImageGrid } from "@/components/image/ImageGrid"
-import { useTextScale } from "@/components/input/useTextScale"
 import { InteractionBar } from "@/components/interaction-bar/InteractionBar"
 import { CardPressable, type CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
@@ -20,7 +19,6 @@ export type PostCardFrameProps = Omit<CardPressableProps, "aria-label" | "childr
 /** What the cards of the lists and of the home feed share: all but the header. */
 export const PostCardFrame = observer(({ post, header, ...rest }: PostCardFrameProps) => {
   const openPost = useOpenPost(post)
-  const hasLargeText = useTextScale() > 1
   const { author, message, hasImages, hasComments, images, reactions, commentCount } = post
   const line = useMemo(() => message.replace(/[\r\n]+/g, " "), [message])
 
@@ -29,8 +27,7 @@ export const PostCardFrame = observer(({ post, header, ...rest }: PostCardFrameP
       aria-label={`${author?.name ?? translate("user.deleted.name")}: ${line}`}
       minHeight={getPostCardHeight({ hasImages, hasComments, hasReactions: reactions.hasReactions })}
       justifyContent="space-between"
-      // As designed, the height leaves room between them.
-      gap={hasLargeText ? "relatedContentMarginSm" : undefined}
+      gap="relatedContentMargin"
       paddingHorizontal="screenPadding"
       paddingVertical="listItemPadding"
       backgroundColor="background"

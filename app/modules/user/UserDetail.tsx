@@ -34,7 +34,7 @@ export const UserDetail = observer((props: UserDetailProps) => {
     <>
       <Box
         gap="relatedContentMargin"
-        marginTop={onOpenProfileEditorPress ? "containerPaddingMd" : "containerPaddingXl"}
+        marginTop={onOpenProfileEditorPress ? "containerPaddingMd" : "containerPaddingXxl"}
       >
         {onOpenProfileEditorPress && (
           <Button
