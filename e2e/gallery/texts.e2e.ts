@@ -43,3 +43,8 @@ it("breaks words that are longer than their place is wide", async () => {
   )
   expect(widest).toBeLessThanOrEqual(390)
 })
+
+it("selects no words by a double click", async () => {
+  await gallery.page.getByText("three lines, small").dblclick()
+  expect(await gallery.page.evaluate(() => String(getSelection()))).toBe("")
+})

@@ -1,8 +1,11 @@
-import { Children, type ReactNode } from "react"
+import { Children, type ReactNode, useState } from "react"
+import { FadeInDown } from "react-native-reanimated"
+import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { useTextScale } from "@/components/input/useTextScale"
 import { Text } from "@/components/text/Text"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { splitBodyLayout } from "./splitBodyLayout"
@@ -17,16 +20,21 @@ export type DetailGroupProps = Omit<BoxProps, "children"> & {
   recordContext?: string | string[]
 }
 
+const entering = detailSectionTransition(FadeInDown)
+
 const DetailGroupBase = (props: DetailGroupProps) => {
   const { title, titleTx, titleTxOptions, RightElement, children, recordContext, ...rest } = props
   const restOfRow = useRestOfRow(110)
   const hasLargeText = useTextScale() > 1
-  if (Children.toArray(children).length === 0) return null
+  const isEmpty = Children.toArray(children).length === 0
+  const [isLate] = useState(isEmpty)
+  if (isEmpty) return null
 
+  const Frame = isLate ? AnimatedBox : Box
   const { bodyLayout, box } = splitBodyLayout(rest)
   return (
     <RecordContextProvider context={recordContext}>
-      <Box {...box}>
+      <Frame {...(isLate && { entering })} {...box}>
         {(title || titleTx) && (
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="relatedContentMarginSm">
             <Box {...restOfRow}>
@@ -46,10 +54,10 @@ const DetailGroupBase = (props: DetailGroupProps) => {
           </Box>
         )}
         {bodyLayout ? <Box {...bodyLayout}>{children}</Box> : children}
-      </Box>
+      </Frame>
     </RecordContextProvider>
   )
 }
 
-/** A titled section of a screen. Its layout properties are the body's; the heading stays as it is. */
+/** A titled section of a screen. What it holds may come later: it fades in then. Its layout properties are the body's; the heading stays as it is. */
 export const DetailGroup = Object.assign(DetailGroupBase, { ViewAll })

@@ -91,7 +91,7 @@ test("zooms into a pressed group unless the caller prevents it", () => {
   const { fitToCoordinates, pressCluster } = renderMap({ onClusterPress })
 
   pressCluster("2 places")
-  const edgePadding = { top: 50, right: 50, bottom: 50, left: 50 }
+  const edgePadding = { top: 100, right: 100, bottom: 50, left: 100 }
   expect(fitToCoordinates.mock.calls).toEqual([
     [expect.arrayContaining([places.bank, places.studio]), { edgePadding }],
   ])

@@ -6,7 +6,8 @@ import { type Cluster, isMarkerPoint, type MarkerPoint } from "./clustering/MapF
 import { type ClusteringProps, useClusters } from "./clustering/useClusters"
 import { MapView, type MapViewProps } from "./MapView"
 
-const EDGE_PADDING = { top: 50, right: 50, bottom: 50, left: 50 }
+/** Leaves room for the labels of the places, which stand above them. */
+const EDGE_PADDING = { top: 100, right: 100, bottom: 50, left: 100 }
 const BELOW_MARKERS = -1
 
 export type ClusteredMapViewProps = Omit<MapViewProps, keyof ClusteringProps> &

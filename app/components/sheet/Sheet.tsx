@@ -1,4 +1,4 @@
-import { forwardRef, type ReactNode, useImperativeHandle, useRef, useState } from "react"
+import { forwardRef, type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react"
 import { StyleSheet, useWindowDimensions, View } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { observer } from "mobx-react-lite"
@@ -8,6 +8,7 @@ import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { handleStyles } from "@/theme/ThemeIndex"
 import { SheetBackButton } from "./SheetBackButton"
 import { SheetBackdrop } from "./SheetBackdrop"
+import { countSheet } from "./openSheets"
 import { quietFrame } from "./quietFrame"
 import { sheetStyles } from "./sheetStyles"
 
@@ -32,6 +33,7 @@ const SheetBase = forwardRef<SheetMethods, SheetProps>(
     const sheetRef = useRef<BottomSheet>(null)
     const { accessibilityViewIsModal, ...dialog } = useOverlayFocus(() => sheetRef.current?.close(), isOpen)
 
+    useEffect(() => (isOpen ? countSheet() : undefined), [isOpen])
     useImperativeHandle(ref, () => ({
       close: (animation) => sheetRef.current?.close(animation),
       expand: (animation) => sheetRef.current?.expand(animation),

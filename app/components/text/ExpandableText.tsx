@@ -14,7 +14,9 @@ import { useTruncation } from "./useTruncation"
 const linkEntrance = detailSectionTransition(FadeIn)?.duration(timings.hypersonic)
 
 export type ExpandableTextProps = Omit<BoxProps, "children"> & {
-  children: ReactNode
+  children: string
+  /** Draws the text, or what shows of it. */
+  renderText?: (text: string) => ReactNode
   numberOfLines?: number
   variant?: TextProps["variant"]
   color?: ReColor
@@ -23,9 +25,13 @@ export type ExpandableTextProps = Omit<BoxProps, "children"> & {
   onContract?: () => void
 }
 
-/** A text of a few lines that a tap shows whole. */
+/** A cut text must not end in a line of nothing but dots. */
+const withoutBlankLines = (text: string) => text.trim().replace(/\n\s*\n/g, "\n")
+
+/** A text of a few lines that a tap shows whole. Blank lines don't count. */
 export const ExpandableText = ({
   children,
+  renderText = (text) => text,
   numberOfLines = 5,
   variant,
   color,
@@ -40,6 +46,7 @@ export const ExpandableText = ({
   const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
 
   const isExpanded = !lineLimit
+  const isCut = !isExpanded && (isMeasuring || isTruncated)
   const report = useEvent(() => (isExpanded ? onExpand?.() : onContract?.()))
   useEffect(() => {
     report()
@@ -51,7 +58,7 @@ export const ExpandableText = ({
         {isMeasuring && (
           <Box aria-hidden position="absolute" top={0} left={0} right={0} opacity={0} onLayout={measureFull}>
             <Text variant={variant} style={textStyle}>
-              {children}
+              {renderText(withoutBlankLines(children))}
             </Text>
           </Box>
         )}
@@ -68,12 +75,12 @@ export const ExpandableText = ({
           >
             <Text
               {...{ variant, color }}
-              numberOfLines={lineLimit}
+              numberOfLines={isCut ? lineLimit : undefined}
               suppressHighlighting
               onPress={toggle}
               style={textStyle}
             >
-              {children}
+              {renderText(isCut ? withoutBlankLines(children) : children)}
             </Text>
           </Box>
         </AnimatedBox>

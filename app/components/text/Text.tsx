@@ -1,5 +1,4 @@
 import { forwardRef, useMemo } from "react"
-import { StyleSheet } from "react-native"
 import { translate } from "@/i18n/I18nIndex"
 import { Announcement } from "./Announcement"
 import { FittedText } from "./FittedText"
@@ -20,7 +19,7 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
   const { tx, txOptions, text, children, flex, style, ...rest } = props
   // A new style would have the theme's properties worked out anew, in each row that a list reuses.
   const textStyle = useMemo(
-    () => [flex !== undefined && { flex, minWidth: 0 }, styles.base, style],
+    () => [flex !== undefined && { flex, minWidth: 0 }, { includeFontPadding: false }, style],
     [flex, style],
   )
   const Base = rest.adjustsFontSizeToFit ? FittedText : ThemedText
@@ -45,8 +44,3 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
   )
 })
 Text.displayName = "Text"
-
-const styles = StyleSheet.create({
-  /** Browsers break a word that is longer than its text may be wide, but else let it widen the text. */
-  base: { includeFontPadding: false, maxWidth: "100%" },
-})

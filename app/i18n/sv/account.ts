@@ -87,7 +87,7 @@ export const account = {
       "have-not-received-email-question:link-text": "Har du fortfarande inte fått något mejl?",
       "resend-verification-email:button-text": "Skicka mejlet igen",
       failure:
-        "Din mejladress är inte verifierad än.\nKolla din inkorg\neller skicka mejlet igen med knappen nedan",
+        "Din mejladress är inte verifierad än.\nKolla din inkorg\neller be om ett nytt mejl via länken nedan",
       "complete-signup": "Slutför registreringen",
       "cancel-signup": {
         "button-text": "Avbryt registreringen",

@@ -2,6 +2,7 @@ import dayjs from "dayjs"
 import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
+import { formatDay } from "@/utils/formatDay"
 
 import { modelAsserter } from "../helpers/modelAsserter"
 import { MembershipApplicationDetailsModel } from "./MembershipApplicationDetailsModel"
@@ -22,7 +23,7 @@ export const MembershipApplicationModel = types
       if (!self.details) return null
       const updatedAt = dayjs(self.details.statusUpdatedAt)
       return translate("membership-application.detail-screen.last-updated-at-date-and-time", {
-        date: updatedAt.format("D MMM, YYYY"),
+        date: formatDay(updatedAt, "D MMM, YYYY"),
         time: updatedAt.format("HH:mm"),
       })
     },

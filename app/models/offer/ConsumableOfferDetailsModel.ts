@@ -3,6 +3,7 @@ import { types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
 import { Time } from "@/utils/Time"
+import { formatDay } from "@/utils/formatDay"
 
 /** Redeemed in a shop, perhaps with a wait in between. */
 export const ConsumableOfferDetailsModel = types
@@ -33,9 +34,9 @@ export const ConsumableOfferDetailsModel = types
   .views((self) => ({
     get consumableAtLabel(): string | null {
       if (!self.consumableAt) return null
-      const date = dayjs(self.consumableAt)
-      const timeFormat = date.isSame(Date.now(), "day") ? "HH:mm" : "ddd D MMM, HH:mm"
+      const isToday = dayjs(self.consumableAt).isSame(Date.now(), "day")
+      const timeFormat = isToday ? "HH:mm" : "ddd D MMM, HH:mm"
       const format = self.consumableWithinDay ? timeFormat : "ddd D MMM, YYYY"
-      return translate("offers.redeemable-at", { date: date.format(format) })
+      return translate("offers.redeemable-at", { date: formatDay(self.consumableAt, format) })
     },
   }))

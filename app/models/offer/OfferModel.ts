@@ -1,4 +1,3 @@
-import dayjs from "dayjs"
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
@@ -13,6 +12,7 @@ import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createLink } from "@/utils/navigation/links/createLink"
+import { formatDay } from "@/utils/formatDay"
 
 import { CompanyModel } from "../company/CompanyModel"
 import { haversineDistance } from "../company/distances"
@@ -119,7 +119,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       return self.endDate && getEndingSoonLabel(self.endDate)
     },
     get formattedEndDate(): string | null {
-      return self.endDate && dayjs(self.endDate).format("ddd D MMM, YYYY")
+      return self.endDate && formatDay(self.endDate, "ddd D MMM, YYYY")
     },
     /** The insurance partner's campaign. */
     get isBrovantaOffer(): boolean {

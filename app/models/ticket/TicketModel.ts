@@ -1,4 +1,3 @@
-import dayjs from "dayjs"
 import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
@@ -7,6 +6,7 @@ import { transferTicketByEmail } from "@/services/api/ticket/transferTicketByEma
 import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { buildContext } from "@/utils/records/buildContext"
+import { formatDay } from "@/utils/formatDay"
 
 import { ActivityLocationModel } from "../activity/ActivityLocationModel"
 import type { Activity } from "../activity/ActivityModel"
@@ -92,7 +92,7 @@ export const TicketModel = _TicketModel
         : getPriceLabel(self.price, self.currency)
     },
     get formattedStartDate(): string {
-      return capitalizeFirstLetter(dayjs(self.activityStartDate).format("dddd, D MMM"))
+      return capitalizeFirstLetter(formatDay(self.activityStartDate, "dddd, D MMM"))
     },
     get activity(): Activity | undefined {
       return self.rootStore.activityStore.activityByKey(self.activityKey)

@@ -4,6 +4,7 @@ import { Box } from "@/components/ComponentsIndex"
 import { SheetBackButton } from "@/components/sheet/SheetBackButton"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { BottomSheet } from "@/platform/bottomSheet/bottomSheet"
+import { countSheet } from "@/components/sheet/openSheets"
 import { quietFrame } from "@/components/sheet/quietFrame"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { borderRadii } from "@/theme/ThemeIndex"
@@ -48,6 +49,7 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
       ...dialog
     } = useOverlayFocus(() => sheetRef.current?.close())
 
+    useEffect(countSheet, [])
     useImperativeHandle(ref, () => ({ close: () => sheetRef.current?.close() }), [])
 
     useEffect(() => {

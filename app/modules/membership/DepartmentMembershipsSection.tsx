@@ -1,6 +1,9 @@
+import { useState } from "react"
 import { observer } from "mobx-react-lite"
-import { Box, Status, Text } from "@/components/ComponentsIndex"
+import { FadeInDown } from "react-native-reanimated"
+import { AnimatedBox, Box, Status, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useDepartmentMemberships } from "@/hooks/data/DataHooksIndex"
 import type { Department } from "@/models/ModelsIndex"
 import { usePush } from "@/utils/navigation/usePush"
@@ -17,13 +20,19 @@ export const DepartmentMembershipsSection = observer(
     const push = usePush()
     const { membershipTypes, loading } = useDepartmentMemberships(department.key)
     const count = membershipTypes.length
-    if (loading || count === 0) return null
+    const isMissing = loading || count === 0
+    const [wasMissing] = useState(isMissing)
+    if (isMissing) return null
 
     const activeCount = membershipTypes.filter(({ isActive }) => isActive).length
     const viewAll = () => push("memberships", { membershipTypeKeys: membershipTypes.map(({ key }) => key) })
 
     return (
-      <Box gap="relatedContentMargin" {...rest}>
+      <AnimatedBox
+        entering={detailSectionTransition(FadeInDown, wasMissing)}
+        gap="relatedContentMargin"
+        {...rest}
+      >
         <Box
           flexDirection="row"
           alignItems="center"
@@ -47,7 +56,7 @@ export const DepartmentMembershipsSection = observer(
           membershipTypes={membershipTypes.slice(0, MAX_CARDS)}
           ListFooterComponent={count > MAX_CARDS ? <ViewAllMembershipsCard onPress={viewAll} /> : undefined}
         />
-      </Box>
+      </AnimatedBox>
     )
   },
 )

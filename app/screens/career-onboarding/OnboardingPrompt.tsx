@@ -1,9 +1,11 @@
 import { useNavigation } from "@react-navigation/native"
-import { Box, ButtonStack, Icon, Text } from "@/components/ComponentsIndex"
+import { ScrollView, StyleSheet } from "react-native"
+import { ButtonStack, Icon, Text } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { spacing, WINDOW_HEIGHT } from "@/theme/ThemeIndex"
 import { useIntroRecord } from "./useIntroRecord"
 
-const ICON_SIZE = 196
+const ICON_SIZE = Math.min(196, WINDOW_HEIGHT / 4)
 
 export const OnboardingPrompt = () => {
   const { uiStore } = useStores()
@@ -16,7 +18,7 @@ export const OnboardingPrompt = () => {
   }
   return (
     <>
-      <Box flex={1} alignItems="center" justifyContent="center" marginHorizontal="containerPaddingLg">
+      <ScrollView contentContainerStyle={styles.content}>
         <Icon name="briefcase" solid size={ICON_SIZE} color="accentPrimary" />
         <Text
           role="heading"
@@ -28,7 +30,7 @@ export const OnboardingPrompt = () => {
           marginBottom="relatedContentMargin"
         />
         <Text tx="career.intro.prompt.description" variant="bodyMd" textAlign="center" />
-      </Box>
+      </ScrollView>
       <ButtonStack
         backgroundColor="appOnboardingBackground"
         removeSeparator
@@ -41,3 +43,12 @@ export const OnboardingPrompt = () => {
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    marginHorizontal: spacing.containerPaddingLg,
+  },
+})

@@ -1,8 +1,10 @@
-import type { Ref } from "react"
+import { type Ref, useState } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
-import { Box, CompanyFollowButton, Text } from "@/components/ComponentsIndex"
+import { FadeInDown } from "react-native-reanimated"
+import { AnimatedBox, Box, CompanyFollowButton, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
+import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { type CompanyWithProfile, isFullCompany } from "@/models/company/CompanyModel"
 import { CompanyOffersSection } from "@/modules/offer/CompanyOffersSection"
 import { containerStyles } from "@/theme/ThemeIndex"
@@ -26,48 +28,52 @@ export type CompanyProfileDetailProps = Omit<BoxProps, "children"> & {
 
 /** What a student sees of a company, under its cover. What needs the full record comes once that is loaded. */
 export const CompanyProfileDetail = observer(
-  ({ company, titleRef, style, ...rest }: CompanyProfileDetailProps) => (
-    <Box
-      paddingHorizontal="screenPadding"
-      gap="contentMarginLg"
-      backgroundColor="background"
-      {...rest}
-      style={[containerStyles.profile, style]}
-    >
-      <Box gap="relatedContentMarginLg">
-        <Box
-          flexDirection="row"
-          flexWrap="wrap"
-          justifyContent="flex-end"
-          gap="relatedContentMargin"
-          style={{ paddingLeft: AVATAR_MAX_SIZE }}
-        >
-          <CompanyConnectButton company={company} />
-          <CompanyFollowButton company={company} />
+  ({ company, titleRef, style, ...rest }: CompanyProfileDetailProps) => {
+    const [wasFull] = useState(isFullCompany(company))
+    const late = { entering: detailSectionTransition(FadeInDown, !wasFull), gap: "contentMarginLg" } as const
+    return (
+      <Box
+        paddingHorizontal="screenPadding"
+        gap="contentMarginLg"
+        backgroundColor="background"
+        {...rest}
+        style={[containerStyles.profile, style]}
+      >
+        <Box gap="relatedContentMarginLg">
+          <Box
+            flexDirection="row"
+            flexWrap="wrap"
+            justifyContent="flex-end"
+            gap="relatedContentMargin"
+            style={{ paddingLeft: AVATAR_MAX_SIZE }}
+          >
+            <CompanyConnectButton company={company} />
+            <CompanyFollowButton company={company} />
+          </Box>
+          <Box ref={titleRef} collapsable={false}>
+            <Text role="heading" variant="bodyLgBold" text={company.name} numberOfLines={2} />
+          </Box>
+          <Text variant="bodyMd" text={company.profile.oneliner} />
         </Box>
-        <Box ref={titleRef} collapsable={false}>
-          <Text role="heading" variant="bodyLgBold" text={company.name} numberOfLines={2} />
-        </Box>
-        <Text variant="bodyMd" text={company.profile.oneliner} />
+        {isFullCompany(company) && (
+          <AnimatedBox {...late}>
+            <CompanyAbout company={company} />
+            <FunFacts company={company} />
+            <CompanyContact company={company} />
+          </AnimatedBox>
+        )}
+        <CompanyProfileDetailLocations company={company} />
+        <CompanyPerks company={company} />
+        <EmploymentTypesSection profile={company.profile} />
+        {isFullCompany(company) && (
+          <AnimatedBox {...late}>
+            <CompanySubjectAreas company={company} />
+            <TagsSection company={company} />
+          </AnimatedBox>
+        )}
+        <CompanyOffersSection company={company} />
+        <CompanyJobs company={company} />
       </Box>
-      {isFullCompany(company) && (
-        <>
-          <CompanyAbout company={company} />
-          <FunFacts company={company} />
-          <CompanyContact company={company} />
-        </>
-      )}
-      <CompanyProfileDetailLocations company={company} />
-      <CompanyPerks company={company} />
-      <EmploymentTypesSection profile={company.profile} />
-      {isFullCompany(company) && (
-        <>
-          <CompanySubjectAreas company={company} />
-          <TagsSection company={company} />
-        </>
-      )}
-      <CompanyOffersSection company={company} />
-      <CompanyJobs company={company} />
-    </Box>
-  ),
+    )
+  },
 )

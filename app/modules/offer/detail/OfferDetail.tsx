@@ -36,6 +36,7 @@ export type OfferDetailProps = Omit<BoxProps, "children"> & {
 /** What a student needs to know to use an offer. One from a list shows at once, and the rest once it has come. */
 export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferDetailProps) => {
   const [wasFull] = useState(isFullOffer(offer))
+  const entering = detailSectionTransition(FadeInDown, !wasFull)
   const { key, title, timeSincePublished, description, details } = offer
 
   return (
@@ -51,10 +52,12 @@ export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferD
       </Box>
       {description ? <Body text={description} numberOfLines={5} /> : null}
       {details?.requiredMemberships && (
-        <MembershipsSection requiredMemberships={details.requiredMemberships} style={fullWidth} />
+        <AnimatedBox entering={entering}>
+          <MembershipsSection requiredMemberships={details.requiredMemberships} style={fullWidth} />
+        </AnimatedBox>
       )}
       {isFullOffer(offer) ? (
-        <AnimatedBox entering={detailSectionTransition(FadeInDown, !wasFull)} layout={layoutTransition}>
+        <AnimatedBox entering={entering} layout={layoutTransition}>
           <OfferDetails offer={offer} />
         </AnimatedBox>
       ) : (

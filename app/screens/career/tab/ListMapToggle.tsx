@@ -4,10 +4,11 @@ import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
 
 type ListMapToggleProps = Omit<BoxProps, "children"> & { mapVisible: boolean; onToggleMap: () => void }
 
+/** In the middle, where it leaves the buttons of the cards beneath it free. */
 export const ListMapToggle = ({ mapVisible, onToggleMap, ...rest }: ListMapToggleProps) => (
   <Box
     flexDirection="row"
-    justifyContent="flex-end"
+    justifyContent="center"
     height={EXTENSION_HEIGHT}
     paddingVertical="ms"
     paddingHorizontal="ml"

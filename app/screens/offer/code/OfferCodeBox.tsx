@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native"
 import { Box, Icon, Text } from "@/components/ComponentsIndex"
 
 const ICON_SIZE = 72
@@ -30,9 +31,12 @@ export const OfferCodeBox = ({ text, hasFailed = false }: OfferCodeBoxProps) => 
       ) : (
         <>
           <Text tx="offers.code-screen.here-is-your-code:info-text" textAlign="center" />
-          <Text selectable text={text} variant="bodyLgBold" textAlign="center" />
+          <Text selectable text={text} variant="bodyLgBold" textAlign="center" style={styles.code} />
         </>
       )}
     </Box>
   </Box>
 )
+
+/** Browsers break a long word only where its text has a limit. */
+const styles = StyleSheet.create({ code: { maxWidth: "100%" } })

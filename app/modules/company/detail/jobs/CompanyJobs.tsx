@@ -12,7 +12,6 @@ export const CompanyJobs = observer(({ company }: { company: Company }) => {
   const context = useRecordContext()
   const { companyJobs } = useCompanyJobs(company.key)
   const count = companyJobs.length
-  if (count === 0) return null
 
   const viewAll = () => {
     push("jobs", { companyKey: company.key, recordContext: "comp" })
