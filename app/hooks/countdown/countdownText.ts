@@ -1,5 +1,5 @@
+import dayjs from "dayjs"
 import { Time } from "@/utils/Time"
-import { formatDay } from "@/utils/formatDay"
 
 export type CountdownOptions = { minFrequency?: "centiseconds" | "seconds"; removeSpaces?: boolean }
 
@@ -24,7 +24,7 @@ export const getCountdownText = (
   timeLeft: number,
   { minFrequency = "centiseconds", removeSpaces = false }: CountdownOptions = {},
 ) => {
-  if (timeLeft >= Time.DAY) return formatDay(target, "D MMM, YY HH:mm")
+  if (timeLeft >= Time.DAY) return dayjs(target).format("D MMM, YY HH:mm")
   const clock = timeLeft < 0 ? getCountdownString(0) : getCountdownString(timeLeft, minFrequency)
   return removeSpaces ? clock.replaceAll(" ", "") : clock
 }

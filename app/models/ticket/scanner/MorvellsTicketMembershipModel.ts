@@ -1,9 +1,9 @@
+import dayjs from "dayjs"
 import { type Instance, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
-import { formatDay } from "@/utils/formatDay"
 
-const formatDate = (date: Date) => formatDay(date, "D MMM, YY")
+const formatDate = (date: Date) => dayjs(date).format("D MMM, YY")
 
 /** A membership that a scanned ticket requires, with the period in which its holder has it. */
 export const MorvellsTicketMembershipModel = types
