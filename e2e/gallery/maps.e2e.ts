@@ -56,6 +56,20 @@ describe("a map with many markers", () => {
     })
   })
 
+  it("goes along with a mouse that drags it", async () => {
+    const { mouse } = gallery.page
+    const place = async () => (await marker("Närke Foods").boundingBox())!
+    const start = await place()
+    await mouse.move(100, 200)
+    await mouse.down()
+    await mouse.move(180, 200, { steps: 5 })
+    await eventually(async () => {
+      const { x, y } = await place()
+      expect(Math.hypot(x - start.x - 80, y - start.y)).toBeLessThan(5)
+    })
+    await mouse.up()
+  })
+
   it("shows the name of a pressed dot until the map is pressed", async () => {
     const name = marker("Närke Foods").getByText("Närke Foods")
     await marker("Närke Foods").press("Enter")

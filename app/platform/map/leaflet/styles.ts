@@ -22,7 +22,6 @@ sheet.textContent = `
 .map-place span { position: absolute; transform: translate(-50%, 50%); color: #8A9494; font: 12px RobotoFlex-Body, sans-serif; }
 .leaflet-interactive { cursor: pointer; pointer-events: auto; }
 .leaflet-grab { cursor: grab; }
-.leaflet-dragging .leaflet-grab, .leaflet-dragging .map-place span { position: absolute; transform: translate(-50%, 50%); color: #8A9494; font: 12px RobotoFlex-Body, sans-serif; }
-.leaflet-interactive { cursor: grabbing; }
+.leaflet-dragging .leaflet-grab, .leaflet-dragging .leaflet-interactive { cursor: grabbing; }
 `
 document.head.append(sheet)
