@@ -6,7 +6,7 @@ import type { Notification } from "@/models/ModelsIndex"
 import { initialState } from "@/models/root-store/initialState"
 import type { RootStore } from "@/models/root-store/RootStore"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
-import { NotificationEventName } from "@/services/api/notification/NotificationEventDto"
+import type { NotificationEventDto } from "@/services/api/notification/NotificationEventDto"
 import { authenticatedLinkingConfig } from "@/utils/navigation/linkingConfig"
 import { getPushPath } from "@/utils/navigation/links/getPushPath"
 import { mainNavigatorPathBuilder } from "@/utils/navigation/mainNavigatorPathBuilder"
@@ -52,221 +52,197 @@ beforeAll(async () => {
   const { notificationStore }: RootStore = RootStoreModel.create(initialState, environment)
   await notificationStore.getNotifications()
   notifications = Object.fromEntries(notificationStore.notificationList.map((one) => [one.key, one]))
+  // The store drops what its model doesn't take.
+  expect(Object.keys(notifications).sort()).toEqual(dtos.map(([eventType]) => eventType).sort())
 })
 
-test.each([
-  [
-    "activity_post_comment_created",
+type Outcome = [text: string, path: string, pathWithinNotifications: string]
+
+/** The maintenance, which tells its time, is apart. A kind that the app doesn't know says what the server does. */
+const outcomes: Record<Exclude<NotificationEventDto, "system_maintenance"> | "moon_landed", Outcome> = {
+  activity_post_comment_created: [
     "Otto Bergström replied: I know who it is, and I'm not allowed to say. This is the hardest week of my life.",
     "bottomTabs > homeStack > +activityPost club-night-line-up club-night latestComment",
     "activityPost club-night-line-up club-night latestComment",
   ],
-  [
-    "ticket_received",
+  ticket_received: [
     "You've received a ticket for: Klubbkväll på Kajplats.",
     "bottomTabs > homeStack > +ticketStack > ticketScreen club-night",
     "ticketStack > ticketScreen club-night",
   ],
-  [
-    "activity_starting_soon",
+  activity_starting_soon: [
     "24-hour hackathon is about to start.",
     "bottomTabs > homeStack > +activityDetail hackathon",
     "activityDetail hackathon",
   ],
-  [
-    "department_post_created",
+  department_post_created: [
     "Datasektionen published a new post: Exam weeks! The study hall stays open until midnight from Monday, and there will be soup at eight.",
     "bottomTabs > homeStack > +departmentPost data-study-hall datasektionen-fyris",
     "departmentPost data-study-hall datasektionen-fyris",
   ],
-  [
-    "company_post_created",
+  company_post_created: [
     "Nordljus Energi published a new post: Last week thirty students climbed one of our wind turbines.",
     "bottomTabs > careerStack > +companyPost nordljus-visit nordljus-energi",
     "companyPost nordljus-visit nordljus-energi",
   ],
-  [
-    "job_published",
+  job_published: [
     "A new job is available: Summer on the turbines.",
     "bottomTabs > careerStack > +jobScreen turbine-summer",
     "jobScreen turbine-summer",
   ],
-  [
-    "membership_invitation_created",
+  membership_invitation_created: [
     "Formula Fyris invited you to Formula Fyris team.",
     "membershipCheckoutStack formula-team",
     "membershipCheckoutStack formula-team",
   ],
-  [
-    "tickets_available",
+  tickets_available: [
     "Tickets available for: Premiere: Pirates of Fyris.",
     "bottomTabs > homeStack > +activityDetail spex-premiere",
     "activityDetail spex-premiere",
   ],
-  [
-    "system_message",
+  system_message: [
     "Thank you for your votes! The new name of the study hall's coffee machine is Greta.",
     "itself",
     "itself",
   ],
-  [
-    "activities_created",
+  activities_created: [
     "3 new events have been created.",
     "bottomTabs > calendarStack > calendar",
     "bottomTabs > calendarStack > calendar",
   ],
-  [
-    "activity_post_created",
+  activity_post_created: [
     "A new post has been published for 24-hour hackathon: We look forward to seeing what you build.",
     "bottomTabs > homeStack > +activityPost hackathon-prizes hackathon",
     "activityPost hackathon-prizes hackathon",
   ],
-  [
-    "jobs_published",
+  jobs_published: [
     "2 new jobs are available.",
     "bottomTabs > careerStack > +jobs game-programmer,bank-advisor psh_not",
     "jobs game-programmer,bank-advisor jobs_noti",
   ],
-  [
-    "companies_matched",
+  companies_matched: [
     "2 new companies match your profile.",
     "bottomTabs > careerStack > +companies pixelverket,havsro-medtech",
     "companies pixelverket,havsro-medtech",
   ],
-  [
-    "membership_application_rejected",
+  membership_application_rejected: [
     "Your application to Singer in the choir has been rejected.",
     "bottomTabs > membershipStack > +membershipApplicationRejected thumbnail512.svg choir-singer Singer in the choir All the altos' chairs are taken. Please try again next term!",
     "membershipApplicationRejected thumbnail512.svg choir-singer Singer in the choir All the altos' chairs are taken. Please try again next term!",
   ],
-  [
-    "membership_application_needs_more_info",
+  membership_application_needs_more_info: [
     "Your application to Robot builder needs updating.",
     "membershipCheckoutStack robot-builder",
     "membershipCheckoutStack robot-builder",
   ],
-  [
-    "membership_application_approved_awaiting_completion",
+  membership_application_approved_awaiting_completion: [
     "Your application to Robot builder has been approved and is awaiting payment.",
     "membershipCheckoutStack robot-builder",
     "membershipCheckoutStack robot-builder",
   ],
-  [
-    "membership_application_approved",
+  membership_application_approved: [
     "Your application to Crew at Kajplats has been approved.",
     "bottomTabs > membershipStack > +membershipDetail quay-crew",
     "membershipDetail quay-crew",
   ],
-  [
-    "activity_created",
+  activity_created: [
     "A new event has been created: The great union quiz.",
     "bottomTabs > homeStack > +activityDetail quiz-night",
     "activityDetail quiz-night",
   ],
-  [
-    "activity_cancelled",
+  activity_cancelled: [
     "A weekend in the mountains has been cancelled.",
     "bottomTabs > homeStack > +activityDetail mountain-trip",
     "activityDetail mountain-trip",
   ],
-  [
-    "activity_question_answered",
+  activity_question_answered: [
     "Your question has been answered for Klubbkväll på Kajplats.",
     "bottomTabs > homeStack > +activityDetail club-night",
     "activityDetail club-night",
   ],
-  [
-    "activity_start_date_changed",
+  activity_start_date_changed: [
     "The start date has been updated for The home-made boat race.",
     "bottomTabs > homeStack > +activityDetail boat-race",
     "activityDetail boat-race",
   ],
-  [
-    "ticket_refunded",
+  ticket_refunded: [
     "Your ticket has been refunded for: 24-hour hackathon.",
     "bottomTabs > homeStack > +ticketStack > ticketScreen hackathon",
     "ticketStack > ticketScreen hackathon",
   ],
-  [
-    "company_created",
+  company_created: [
     "Fjord Robotics joined Kivo.",
     "bottomTabs > careerStack > +companyProfile fjord-robotics",
     "companyProfile fjord-robotics",
   ],
-  [
-    "company_matched",
+  company_matched: [
     "A company matches your profile: Pixelverket.",
     "bottomTabs > careerStack > +companyProfile pixelverket",
     "companyProfile pixelverket",
   ],
-  [
-    "companies_created",
+  companies_created: [
     "2 new companies have joined Kivo Career.",
     "bottomTabs > careerStack > +companies humlan-media,sisu-saimaa",
     "companies humlan-media,sisu-saimaa",
   ],
-  [
-    "company_post_comment_created",
+  company_post_comment_created: [
     "Nordljus Energi replied: There is still a sandwich up there.",
     "bottomTabs > careerStack > +companyPost nordljus-visit nordljus-energi latestComment",
     "companyPost nordljus-visit nordljus-energi latestComment",
   ],
-  [
-    "department_created",
+  department_created: [
     "Formula Fyris joined Kivo.",
     "bottomTabs > homeStack > +departmentDetail formula-fyris",
     "departmentDetail formula-fyris",
   ],
-  [
-    "department_post_comment_created",
+  department_post_comment_created: [
     "Datasektionen replied: Always. The other one is the exception.",
     "bottomTabs > homeStack > +departmentPost data-study-hall datasektionen-fyris latestComment",
     "departmentPost data-study-hall datasektionen-fyris latestComment",
   ],
-  [
-    "departments_created",
+  departments_created: [
     "2 new departments have joined Kivo.",
     "bottomTabs > homeStack > +departments formula-fyris,klubb-kajplats",
     "departments formula-fyris,klubb-kajplats",
   ],
-  [
-    "job_expires_soon",
+  job_expires_soon: [
     "Last day to apply for Junior game programmer.",
     "bottomTabs > careerStack > +jobScreen game-programmer",
     "jobScreen game-programmer",
   ],
-  [
-    "membership_available",
+  membership_available: [
     "A new membership is available: Friends of the spex.",
     "bottomTabs > membershipStack > +membershipDetail spex-friends",
     "membershipDetail spex-friends",
   ],
-  [
-    "memberships_available",
+  memberships_available: [
     "2 new memberships are available.",
     "bottomTabs > membershipStack > +memberships formula-team,robot-builder",
     "memberships formula-team,robot-builder",
   ],
-  [
-    "moon_landed",
+  moon_landed: [
     "Thank you for your votes! The new name of the study hall's coffee machine is Greta.",
     "itself",
     "itself",
   ],
-])('%s says "%s" and leads to %s', (eventType, text, main, stack) => {
-  const notification = notifications[eventType]!
-  const { names, message, path } = getNotificationSpecs(notification, mainNavigatorPathBuilder(true))
-  const { toJSON } = render(<NotificationText {...{ notification, names, message }} />, {
-    wrapper: ThemeWrapper,
-  })
+}
 
-  expect(textOf(toJSON())).toBe(text)
-  expect(outlineOf(path)).toBe(main)
-  expect(outlineOf(getNotificationSpecs(notification, notificationStackPathBuilder).path)).toBe(stack)
-})
+test.each(Object.entries(outcomes).map(([eventType, outcome]) => [eventType, ...outcome] as const))(
+  '%s says "%s" and leads to %s',
+  (eventType, text, main, stack) => {
+    const notification = notifications[eventType]!
+    const { names, message, path } = getNotificationSpecs(notification, mainNavigatorPathBuilder(true))
+    const { toJSON } = render(<NotificationText {...{ notification, names, message }} />, {
+      wrapper: ThemeWrapper,
+    })
 
-test("all kinds stand in the table above, but for the maintenance, which tells its time", () => {
-  expect(Object.keys(notifications)).toHaveLength(Object.keys(NotificationEventName).length)
+    expect(textOf(toJSON())).toBe(text)
+    expect(outlineOf(path)).toBe(main)
+    expect(outlineOf(getNotificationSpecs(notification, notificationStackPathBuilder).path)).toBe(stack)
+  },
+)
+
+test("the maintenance tells its time", () => {
   const { names, path } = getNotificationSpecs(
     notifications.system_maintenance!,
     mainNavigatorPathBuilder(true),

@@ -1,4 +1,5 @@
 import { getStateFromPath } from "@react-navigation/native"
+import type { NotificationEventDto } from "@/services/api/notification/NotificationEventDto"
 import { authenticatedLinkingConfig } from "../linkingConfig"
 import type { NotificationData } from "./NotificationData"
 
@@ -6,8 +7,11 @@ const ACTIVITY = "activityDetail/:activityKey"
 const MEMBERSHIP_APPLICATION = "membershipApplication/:membershipTypeKey"
 const NOTIFICATION = "notification/:notificationKey"
 
+/** The others follow the link that the server sends along. */
+type EventWithPath = Exclude<NotificationEventDto, "company_post_comment_created">
+
 /** Where a tapped push message leads, by its event. The names after ":" are fields of its data. */
-const pathsByEvent: Record<string, string> = {
+const pathsByEvent: Record<EventWithPath, string> = {
   activities_created: "activities/:activityKeys",
   activity_cancelled: ACTIVITY,
   activity_created: ACTIVITY,
@@ -43,7 +47,7 @@ const pathsByEvent: Record<string, string> = {
 }
 
 export const getPushPath = (data: NotificationData) => {
-  const pattern = Object.hasOwn(pathsByEvent, data.eventType) ? pathsByEvent[data.eventType] : undefined
+  const pattern = new Map(Object.entries(pathsByEvent)).get(data.eventType)
   if (pattern) return pattern.replace(/:(\w+)/g, (_, field: string) => data[field] ?? "")
 
   console.error(`Unexpected event type of a push message: ${data.eventType}`)
