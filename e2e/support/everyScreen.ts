@@ -7,6 +7,7 @@ import type { Visitor } from "./visitorOf"
 
 type ScreenName = Exclude<RouteName, `${string}Stack` | "bottomTabs" | "scaffold" | SignedOutName>
 type SignedOutName =
+  | "campusExplorer"
   | "landingPage"
   | "resetPassword"
   | "resetPasswordPending"
@@ -27,11 +28,18 @@ const postKey = "hackathon-team"
 
 type Backend = { url: string; control: ReturnType<typeof controlOf> }
 
-export const openScreen = (visitor: Visitor, name: string, params?: object) =>
-  visitor.page.evaluate(
+/** Fails where no navigator has the screen: the app itself stays where it is then. */
+export const openScreen = async ({ page }: Visitor, name: string, params?: object) => {
+  await page.evaluate(
     ({ name, params }) => window.kivo.navigation!.dispatch({ type: "NAVIGATE", payload: { name, params } }),
     { name, params },
   )
+  const { screen = name } = { ...params } as { screen?: string }
+  await page.waitForFunction(
+    (route) => JSON.stringify(window.kivo.navigation!.getRootState()).includes(`"name":"${route}"`),
+    screen,
+  )
+}
 
 /** Every screen of the app: a new route doesn't compile before it has its line here. */
 export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
@@ -64,7 +72,6 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
     membershipTypes: inTab("membershipStack", "membershipTypes"),
     careerExplorer: inTab("careerStack", "careerExplorer"),
     offersExplorer: inTab("offersStack", "offersExplorer"),
-    campusExplorer: inTab("explorerStack", "campusExplorer"),
 
     activityDetail: { activityKey },
     activityPost: { postKey, activityKey: "hackathon" },
@@ -268,7 +275,7 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
   return { ...Object.fromEntries(visits), ...details } as Record<string, () => Promise<unknown>>
 }
 
-/** What people see who haven't signed in, or not quite. Each visit begins in an empty browser. */
+/** What people see who haven't signed in, or as somebody else. Each visit begins in an empty browser. */
 export const signedOutScreens = (visitor: Visitor, { control }: Backend) => {
   const { heading, press } = visitor
   const { chooseTalmu, fillInDetails, start, tickSubjectArea } = signUpSteps(visitor)
@@ -295,6 +302,12 @@ export const signedOutScreens = (visitor: Visitor, { control }: Backend) => {
   }
 
   const screens: Record<SignedOutName, () => Promise<unknown>> = {
+    // Only students without the career features have it.
+    campusExplorer: async () => {
+      await signInAs("freja@kivo.test")()
+      await visitor.tab("Explore").click()
+      await visitor.text("Studenterteatret").waitFor()
+    },
     landingPage: begin,
     resetPassword: openHere("resetPassword"),
     resetPasswordPending: openHere("resetPasswordPending"),
