@@ -8,7 +8,10 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { RootNavigator, useNavigationState } from "@/navigators/RootNavigatorIndex"
 import { ErrorBoundary } from "@/screens/ScreensIndex"
 
-import { usePreloadedHome } from "./usePreloadedHome"
+import { preloadHome } from "./preloadHome"
+
+// While the start gates still wait for the server.
+preloadHome()
 
 /** Makes the app ready, and shows it once it is. */
 const AppMain = observer(() => {
@@ -20,7 +23,6 @@ const AppMain = observer(() => {
   useUpcomingActivitiesCheck()
   useAccountFlags()
   useFixtures()
-  usePreloadedHome()
 
   if (!appIsReady) return null
 

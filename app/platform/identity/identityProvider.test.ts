@@ -3,14 +3,14 @@ import { identityProvider } from "./identityProvider"
 const ada = { uid: "1", email: "ada@kivo.test", emailVerified: true }
 
 jest.mock("./firebaseIdentity", () => ({
-  firebaseIdentity: {
+  startFirebaseIdentity: () => ({
     currentUser: () => ada,
     onAuthStateChanged: (listener: (user: typeof ada) => void) => {
       listener(ada)
       return () => {}
     },
     refreshIdToken: async () => "new token",
-  },
+  }),
 }))
 
 test("calls and listeners wait for the library to load", async () => {

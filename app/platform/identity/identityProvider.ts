@@ -3,13 +3,17 @@ import { retried } from "@/utils/retried"
 import type { Unsubscribe } from "../Unsubscribe"
 import type { IdentityProvider } from "./contract"
 
+let library: Promise<typeof import("./firebaseIdentity")> | undefined
 let loaded: IdentityProvider | undefined
 let loading: Promise<IdentityProvider> | undefined
 
+/** Has the library's code ready, without starting it. */
+export const preloadIdentityLibrary = () => (library ??= retried(() => import("./firebaseIdentity")))
+
 /** The library is large and the first screen doesn't wait for it: calls wait here until it has loaded. */
 const provider = () =>
-  (loading ??= retried(() => import("./firebaseIdentity")).then(
-    ({ firebaseIdentity }) => (loaded = firebaseIdentity),
+  (loading ??= preloadIdentityLibrary().then(
+    ({ startFirebaseIdentity }) => (loaded = startFirebaseIdentity()),
   ))
 
 const subscribe = (start: (provider: IdentityProvider) => Unsubscribe): Unsubscribe => {

@@ -1,0 +1,2 @@
+/** The fonts are part of the phones' app. */
+export const preloadIconFont = () => {}
