@@ -7,6 +7,13 @@ const { button, heading, press } = app
 const SEARCH = { method: "POST", path: "/student-app/v5/search" }
 
 const field = () => app.page.getByPlaceholder("Search Kivo").filter({ visible: true }).last()
+/** How far the list around a row has been scrolled. */
+const getScrollOffset = (row: Element) => {
+  let list = row
+  while (list.parentElement && !/auto|scroll/.test(getComputedStyle(list).overflowY))
+    list = list.parentElement
+  return list.scrollTop
+}
 const suggestions = () => heading("Explore your campus")
 
 test("a student finds an event while typing, and comes back to the tab as it was", async () => {
@@ -41,4 +48,24 @@ test("a search ends when the student goes to another tab", async () => {
   await suggestions().waitFor()
   await app.tab("Home").click()
   await eventually(async () => expect(await field().inputValue()).toBe(""))
+})
+
+test("a new result shows its best hits, however far the one before was scrolled", async () => {
+  await app.openSignedIn()
+  await field().click()
+  await field().pressSequentially("a")
+  const header = app.page
+    .getByText(/^\d+ results? found$/)
+    .filter({ visible: true })
+    .first()
+  await header.waitFor()
+  const getOffset = () => header.evaluate(getScrollOffset)
+  const before = await header.textContent()
+
+  await app.page.mouse.move(195, 500)
+  await app.page.mouse.wheel(0, 900)
+  await eventually(async () => expect(await getOffset()).toBeGreaterThan(800))
+  await field().pressSequentially("n")
+  await eventually(async () => expect(await header.textContent()).not.toBe(before))
+  await eventually(async () => expect(await getOffset()).toBe(0))
 })

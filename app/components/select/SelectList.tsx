@@ -3,6 +3,7 @@ import { FlatList, StyleSheet } from "react-native"
 import { compareStructural } from "mobx"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { SearchField } from "@/components/input/SearchField"
+import { useTopOfResult } from "@/components/list/useTopOfResult"
 import { spacing, STATUS_BAR_HEIGHT, WINDOW_HEIGHT } from "@/theme/ThemeIndex"
 import { useSelectedOption } from "./SelectContext"
 import { type SelectItemProps, SelectListItem } from "./SelectListItem"
@@ -20,6 +21,7 @@ export const SelectList = <Item,>(props: SelectListProps<Item>) => {
   const { bottom } = useSafeAreaInsets()
   const selectedOption = useSelectedOption()
   const [searchText, setSearchText] = useState("")
+  const list = useTopOfResult<FlatList<Item>>(searchText)
   const items = searchText
     ? data.filter((item) => optionExtractor(item).label.toLowerCase().includes(searchText))
     : data
@@ -36,6 +38,7 @@ export const SelectList = <Item,>(props: SelectListProps<Item>) => {
         />
       )}
       <FlatList
+        ref={list}
         role="radiogroup"
         data={items}
         keyExtractor={(_, index) => String(index)}

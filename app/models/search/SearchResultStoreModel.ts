@@ -60,6 +60,10 @@ export const SearchResultStoreModel = types
   })
   .volatile(status("searchApp"))
   .volatile(status("requestResult"))
+  .volatile(() => ({
+    /** What the result is for, while the text may be ahead of it. */
+    answeredSearch: "",
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -141,7 +145,9 @@ export const SearchResultStoreModel = types
         const request = searchApp({ searchString })
         const outcome = yield* runRequest(self, "requestResult", request, (result) => {
           // The replies to a quick typist may overtake each other.
-          if (search === searchCount) self.setSearchResult(result)
+          if (search !== searchCount) return
+          self.setSearchResult(result)
+          self.answeredSearch = searchString
         })
         if (search === searchCount) self.searchAppStatus = outcome
       }),

@@ -15,7 +15,7 @@ import type { SubjectArea } from "./SubjectAreaModel"
 /** Takes the first place of a search's result, so that no real header stands there. It shows as nothing. */
 const FAKE_HEADER = "FAKE_HEADER"
 
-type SearchItem = typeof FAKE_HEADER | SubjectAreaCategory | SubjectArea
+export type SubjectAreaListItem = typeof FAKE_HEADER | SubjectAreaCategory | SubjectArea
 
 /** The catalogue of subject areas. It also arrives with the category fixtures. */
 export const SubjectAreaStoreModel = types
@@ -57,11 +57,11 @@ export const SubjectAreaStoreModel = types
       ])
     },
     /** What the search text finds, below the categories. `categoryIndices` are their places in the list. */
-    get subjectAreaSearch(): { result: SearchItem[]; categoryIndices: number[] } {
+    get subjectAreaSearch(): { result: SubjectAreaListItem[]; categoryIndices: number[] } {
       const text = self.searchText?.toLowerCase()
       if (!text) return { result: [], categoryIndices: [] }
 
-      const result: SearchItem[] = [FAKE_HEADER]
+      const result: SubjectAreaListItem[] = [FAKE_HEADER]
       const categoryIndices: number[] = []
       for (const category of self.sortedSubjectAreaCategories) {
         const matches = category.searchSubjectAreas(text)

@@ -1,7 +1,9 @@
 import { StyleSheet } from "react-native"
+import type { FlashListRef } from "@shopify/flash-list"
 import { observer } from "mobx-react-lite"
 import { FadeInDown, FadeOutUp } from "react-native-reanimated"
 import { AnimatedBox, List } from "@/components/ComponentsIndex"
+import { useTopOfResult } from "@/components/list/useTopOfResult"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { useRowImpressions } from "@/hooks/list/useRowImpressions"
 import { isCompany, isOffer, type SearchableTab, type SearchResultItem } from "@/models/ModelsIndex"
@@ -25,10 +27,13 @@ export const AppSearchResult = observer(({ tab }: { tab: SearchableTab }) => {
 })
 
 const SearchResultList = observer(() => {
-  const { isSearching, searchResult, hasHits, sectionIndicies } = useStores().searchResultStore
+  const { answeredSearch, isSearching, searchResult, hasHits, sectionIndicies } =
+    useStores().searchResultStore
+  const list = useTopOfResult<FlashListRef<SearchResultItem>>(answeredSearch)
   return (
     <AnimatedBox entering={entering} exiting={exiting} backgroundColor="background" style={styles.overlay}>
       <List
+        ref={list}
         data={isSearching ? searchResult : []}
         renderItem={({ item }) => <SearchResultRow item={item} />}
         getItemType={getSearchItemType}

@@ -1,10 +1,13 @@
+import type { FlashListRef } from "@shopify/flash-list"
 import { observer } from "mobx-react-lite"
 import { useState } from "react"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { Box, List, NoDataView, SearchField } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
+import { useTopOfResult } from "@/components/list/useTopOfResult"
 import { useData } from "@/hooks/data/DataHooksIndex"
 import { isSubjectArea } from "@/models/ModelsIndex"
+import type { SubjectAreaListItem } from "@/models/zyr-node/SubjectAreaStoreModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { SelectionCountBadge } from "./SelectionCountBadge"
@@ -31,6 +34,7 @@ export const SubjectAreaList = observer((props: SubjectAreaListProps) => {
   const { subjectAreaStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const [stuckKey, setStuckKey] = useState<string>()
+  const list = useTopOfResult<FlashListRef<SubjectAreaListItem>>(subjectAreaStore.searchText)
   if (!subjectAreaStore.hasSubjectAreas) return <MissingSubjectAreas />
 
   const search = subjectAreaStore.subjectAreaSearch
@@ -57,6 +61,7 @@ export const SubjectAreaList = observer((props: SubjectAreaListProps) => {
       </Box>
       <Box flex={1} {...rest}>
         <List
+          ref={list}
           data={rows}
           stickyHeaderIndices={headers}
           extraData={stuckKey}
