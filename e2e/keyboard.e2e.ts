@@ -2,6 +2,7 @@ import type { Page } from "playwright-core"
 
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
+import { openScreen } from "./support/everyScreen"
 
 const app = useApp()
 
@@ -90,8 +91,22 @@ test("a menu keeps the focus while it is open, and gives it back", async () => {
     await app.page.keyboard.press("Tab")
     expect(await menu.evaluate((card) => card.contains(document.activeElement))).toBe(true)
   }
+  const { x, y } = (await menu.boundingBox())!
+  const handleDistance = 8
+  await app.page.mouse.click(x + 20, y - handleDistance)
   await app.page.keyboard.press("Escape")
   await expectFocus("Menu")
+})
+
+test("who has reacted can be closed again, also with Escape", async () => {
+  await app.openSignedIn()
+  const list = app.page.getByRole("dialog", { name: "Reactions" })
+  for (const close of [() => app.press("Back"), () => app.page.keyboard.press("Escape")]) {
+    await openScreen(app, "reactions", { targetType: "post", targetKey: "hackathon-team", reaction: "all" })
+    await list.waitFor()
+    await close()
+    await list.waitFor({ state: "detached" })
+  }
 })
 
 test("going back leads to what opened the screen", async () => {

@@ -31,6 +31,7 @@ export const accessibility = {
       red_heart: "Red heart",
       party_popper: "Party popper",
     },
+    "reactions-list": "Reactions",
     refresh: "Refresh",
     remove: "Remove %{name}",
     save: "Save",

@@ -31,6 +31,7 @@ export const accessibility = {
       red_heart: "Rött hjärta",
       party_popper: "Konfetti",
     },
+    "reactions-list": "Reaktioner",
     refresh: "Uppdatera",
     remove: "Ta bort %{name}",
     save: "Spara",

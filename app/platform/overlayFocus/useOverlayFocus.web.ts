@@ -34,14 +34,23 @@ export const useOverlayFocus: OverlayFocus = (onDismiss, isOpen = true) => {
         latestDismiss.current()
       }
     }
+    // A press beside its controls, as on a sheet's handle, would leave the keys to the page beneath.
+    const takeBack = ({ relatedTarget }: FocusEvent) => {
+      if (relatedTarget) return
+      setTimeout(() => {
+        if (document.activeElement === document.body) card.focus({ preventScroll: true })
+      })
+    }
     const focusedBefore = document.activeElement
     card.tabIndex = -1
     card.style.outline = "none"
     card.addEventListener("keydown", answerKey)
+    card.addEventListener("focusout", takeBack)
     card.focus({ preventScroll: true })
 
     return () => {
       card.removeEventListener("keydown", answerKey)
+      card.removeEventListener("focusout", takeBack)
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true })
     }
   }, [latestDismiss, isOpen])

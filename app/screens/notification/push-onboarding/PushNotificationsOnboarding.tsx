@@ -1,8 +1,11 @@
 import { StyleSheet } from "react-native"
 import { Box, ButtonStack, Icon, SafeAreaBox } from "@/components/ComponentsIndex"
+import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { OnboardingSlideContent } from "@/screens/app-onboarding/OnboardingSlideContent"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
+import { useLeave } from "@/utils/navigation/useLeave"
 import notificationGroup from "../../../../assets/images/app-onboarding/notification-group.png"
 import { useEnableNotifications } from "./useEnableNotifications"
 
@@ -21,6 +24,7 @@ const styles = StyleSheet.create({
 export const PushNotificationsOnboarding = () => {
   const { messagingService } = useStores()
   const enable = useEnableNotifications()
+  const dialog = useOverlayFocus(useLeave())
 
   useNavigationEvents("remove", () => {
     messagingService.handlePermissionRequestOnEnter()
@@ -29,6 +33,8 @@ export const PushNotificationsOnboarding = () => {
 
   return (
     <SafeAreaBox
+      {...dialog}
+      aria-label={translate("push-notifications-onboarding.title")}
       flex={1}
       edges={["top", "right", "bottom", "left"]}
       backgroundColor="appOnboardingBackground"
