@@ -24,3 +24,22 @@ test("a student reads what has happened, and follows a friend's link from there"
   await app.page.getByRole("link", { name: /page=department/ }).click()
   await app.heading("Klubb Kajplats").waitFor()
 })
+
+test("what arrives while its list is open isn't new any more afterwards", async () => {
+  const glances = () => app.control.requests("/student-app/v3/notifications/last-glanced-at")
+  await app.openSignedIn()
+  await app.press("Notifications")
+  await app.button("Mark all as read").waitFor()
+  await eventually(async () => {
+    const requests = await app.control.requests()
+    expect(requests.some(({ body }) => (body as { fcmToken?: string } | null)?.fcmToken)).toBe(true)
+    expect(await glances()).toHaveLength(1)
+  })
+  await app.control.notify({ email: "ada@kivo.test", eventType: "activity_created" })
+  await app.alert("A new event has been created").waitFor()
+
+  await app.press("Back")
+  await app.button("Notifications").waitFor()
+  expect(await glances()).toHaveLength(2)
+  expect(await app.page.getByText("1", { exact: true }).filter({ visible: true }).count()).toBe(0)
+})

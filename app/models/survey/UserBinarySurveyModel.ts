@@ -1,5 +1,6 @@
 import { type Instance, types } from "mobx-state-tree"
 
+import { translate } from "@/i18n/I18nIndex"
 import {
   upsertUserSurveyAnswer,
   type UserSurveyAnswerDto,
@@ -22,12 +23,17 @@ export type BinaryAnswer = typeof BinaryAnswerModel.Type
 export const UserBinarySurveyModel = BaseSurveyModel.named("UserBinarySurvey")
   .props({
     answer: types.maybe(BinaryAnswerModel),
-    /** What the first and the second button say. */
-    options: types.model({ "1": types.string, "2": types.string }),
     type: types.literal(USER_SURVEY_BINARY_TYPE),
   })
   .volatile(status("submitBinaryAnswer"))
   .views((self) => ({
+    /** What the first and the second button say. */
+    get options() {
+      return {
+        "1": `🚚 ${translate("user-survey.binary.default-option.yes")}`,
+        "2": `🏠 ${translate("user-survey.binary.default-option.no")}`,
+      }
+    },
     get loggerMeta() {
       return getSurveyLoggerMeta(self)
     },

@@ -1,11 +1,4 @@
-import { translate } from "@/i18n/I18nIndex"
-
 import { APP_SURVEY_KEY } from "./surveyKeys"
-
-const options = {
-  "1": `🚚 ${translate("user-survey.binary.default-option.yes")}`,
-  "2": `🏠 ${translate("user-survey.binary.default-option.no")}`,
-}
 
 const surveys = [
   {
@@ -13,7 +6,6 @@ const surveys = [
     index: 0,
     type: "binary",
     question: "Did you move for your studies?",
-    options,
     status: "unpresented",
   },
   {
@@ -21,7 +13,6 @@ const surveys = [
     index: 1,
     type: "binary",
     question: "Do you plan to move soon?",
-    options,
     status: "unpresented",
   },
   {
