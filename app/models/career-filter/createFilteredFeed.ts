@@ -34,7 +34,7 @@ type Feed<FeedName extends string, MapName extends string, Result extends { kind
   map: MapName
   request: (page: Page) => RequestFunction<Result>
   /** Takes a page in, and tells how many items the server sent. The first page replaces the feed. */
-  take: (page: Good<Result>, context: string, isFirstPage: boolean) => number
+  take: (page: Good<Result>, context: string | undefined, isFirstPage: boolean) => number
 }
 
 /** How a store loads what suits the career filter: page by page for its list, up to 100 at once for its map. */
@@ -70,7 +70,7 @@ export const createFilteredFeed = <
   }
 
   /** Loads the page at the cursor, and tells whether the feed has been started over meanwhile. */
-  function* loadPage(name: FeedName | MapName, context: string, limit: number): Flow<boolean> {
+  function* loadPage(name: FeedName | MapName, context: string | undefined, limit: number): Flow<boolean> {
     const run = restarts
     const offset = self.currentOffset
     const { careerFilter } = self.rootStore
@@ -98,7 +98,7 @@ export const createFilteredFeed = <
 
   const previousLoads = () => Promise.all([lastLoad, self.rootStore.careerFilter.latestUpdate])
 
-  const loadFeedPage = asyncAction(self, function* (context: string): Flow<PageOutcome> {
+  const loadFeedPage = asyncAction(self, function* (context?: string): Flow<PageOutcome> {
     const run = restarts
     setStatus(feed, "pending")
     yield previousLoads()
@@ -109,7 +109,7 @@ export const createFilteredFeed = <
     else yield* loadPage(feed, context, self.offsetIncrement)
     return getOutcome(feed)
   })
-  const queueFeedPage = (context: string) => {
+  const queueFeedPage = (context?: string) => {
     const load = loadFeedPage(context)
     lastLoad = load
     const { careerFilter } = self.rootStore
@@ -132,7 +132,7 @@ export const createFilteredFeed = <
 
   return {
     /** Loads the next page, or starts the feed over. */
-    async getFeed(context: string, refresh: boolean = self.shouldRefreshFeed): Promise<PageOutcome> {
+    async getFeed(context?: string, refresh: boolean = self.shouldRefreshFeed): Promise<PageOutcome> {
       if (refresh) {
         self.shouldRefreshFeed = false
         restart()

@@ -107,7 +107,7 @@ export const CompanyFeedModel = types
   }))
   .actions((self) => ({
     /** The context is where in the app the company has been asked for. */
-    addCompany(snapshot: CompanySnapshot, context: string): void {
+    addCompany(snapshot: CompanySnapshot, context?: string): void {
       const { key, profile } = snapshot
       const held = self.companyMap.get(key)
       const bringsDetails = Boolean(profile?.details) && !held?.profile?.details
@@ -127,7 +127,7 @@ export const CompanyFeedModel = types
   }))
   .actions((self) => ({
     /** With `refresh`, the feed then holds only what these companies bring. */
-    addCompanies(snapshots: readonly CompanySnapshot[], context: string, refresh = false): void {
+    addCompanies(snapshots: readonly CompanySnapshot[], context?: string, refresh = false): void {
       if (refresh) {
         self.remoteBoostedCompanyCount = 0
         self.unsortedFeedCompanies.forEach((company) => company.leaveFeed())
@@ -142,7 +142,7 @@ export const CompanyFeedModel = types
     /** Takes in what a reply brings: the offices first, which the companies refer to. */
     takeCompanies(
       reply: { companies: CompanySnapshot[]; officeLocations: OfficeLocationSnapshot[] },
-      context: string,
+      context?: string,
       refresh = false,
     ): void {
       self.rootStore.officeLocationStore.addOfficeLocations(reply.officeLocations)

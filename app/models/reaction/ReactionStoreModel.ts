@@ -47,23 +47,47 @@ export const ReactionStoreModel = types
       reactions.forEach((reaction) => addToMap(self.reactions, reaction))
     },
   }))
-  .actions((self) => ({
-    /** Loads the next people of a list: a page that another list has shown here already leads on to the next. */
-    getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow<RequestOutcome> {
-      const { targetKey, reactionType } = params
-      let isKnownPage: boolean
-      let outcome: RequestOutcome
-      do {
-        isKnownPage = false
-        const cursor = self.cursorByTargetKey(reactionType, targetKey)
-        const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
-        outcome = yield* runRequest(self, "getReactions", request, ({ reactions, count, lastKey }) => {
-          if (!lastKey || lastKey === cursor) return
-          isKnownPage = count === PAGE_SIZE && reactions.every(({ key }) => self.reactions.has(key))
-          self.addReactions(reactions)
-          self.cursors.set(`${reactionType}/${targetKey}`, lastKey)
-        })
-      } while (isKnownPage)
-      return outcome
-    }),
-  }))
+  .actions((self) => {
+    let closeCount = 0
+    /** The targets whose lists begin anew with the next page. */
+    const closedTargets = new Set<string>()
+
+    const forget = (relations: readonly ReactionRelationInstance[]) =>
+      relations.forEach(({ key }) => self.reactions.delete(key))
+    const listOf = (targetKey: string) => self.reactionListByFilter(self.reactionList, "all", targetKey)
+
+    return {
+      /** Loads the next people of a list: a page that another list has shown here already leads on to the next. */
+      getReactions: asyncAction(self, function* (params: GetReactionsParams): Flow<RequestOutcome> {
+        const { targetKey, reactionType } = params
+        const countBefore = closeCount
+        let isKnownPage: boolean
+        let outcome: RequestOutcome
+        do {
+          isKnownPage = false
+          const cursor = self.cursorByTargetKey(reactionType, targetKey)
+          const request = getReactions({ ...params, cursor, limit: PAGE_SIZE })
+          outcome = yield* runRequest(self, "getReactions", request, (page) => {
+            if (countBefore !== closeCount) return
+            if (closedTargets.delete(targetKey)) forget(listOf(targetKey))
+            if (!page.lastKey || page.lastKey === cursor) return
+            isKnownPage =
+              page.count === PAGE_SIZE && page.reactions.every(({ key }) => self.reactions.has(key))
+            self.addReactions(page.reactions)
+            self.cursors.set(`${reactionType}/${targetKey}`, page.lastKey)
+          })
+        } while (isKnownPage)
+        return outcome
+      }),
+      /**
+       * Has the lists of a target read anew when they open again: people may have taken back their reactions. The
+       * first ones show until then, few enough for a list to ask for more at once.
+       */
+      closeLists(targetKey: string) {
+        closeCount++
+        closedTargets.add(targetKey)
+        forget(listOf(targetKey).slice(PAGE_SIZE))
+        for (const list of self.cursors.keys()) if (list.endsWith(`/${targetKey}`)) self.cursors.delete(list)
+      },
+    }
+  })

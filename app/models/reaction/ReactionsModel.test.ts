@@ -130,3 +130,41 @@ test("a list goes on behind people whose reactions can't be read", async () => {
   await all.load()
   expect(all.size()).toBe(5)
 })
+
+test("whoever takes back a reaction is gone once the list opens again", async () => {
+  const people = Array.from({ length: 25 }, (_, index) => `p${index}`)
+  const late = heldReply()
+  const { store, responders } = open()
+  const read = (query: unknown) => {
+    const start = people.indexOf((query as { cursor?: string }).cursor ?? "") + 1
+    const page = people.slice(start, start + 10)
+    return {
+      data: page.map((actorKey) => ({ actorKey, type: "user", user: null, reaction: { type: "fire" } })),
+    }
+  }
+  responders[ACTORS] = read
+  const load = () => store.getReactions({ targetKey: "post", targetType: "post", reactionType: "all" })
+  const shown = () => store.reactionList.map(({ key }) => key.replace("post/", ""))
+  await load()
+  await load()
+
+  responders[ACTORS] = late.responder
+  const lateLoad = load()
+  store.closeLists("post")
+  late.send(read({ cursor: "p19" }))
+  await lateLoad
+  expect(shown()).toEqual(people.slice(0, 10))
+
+  people.splice(3, 1)
+  responders[ACTORS] = read
+  await load()
+  expect(shown()).toEqual(people.slice(0, 10))
+  await load()
+  await load()
+  expect(shown()).toEqual(people)
+
+  store.closeLists("post")
+  people.splice(0)
+  await load()
+  expect(shown()).toEqual([])
+})

@@ -36,7 +36,7 @@ export const MembershipList = observer(
     membershipTypes,
     paginated = false,
     getMemberships,
-    refreshMemberships = () => void getMemberships?.(),
+    refreshMemberships = getMemberships && (() => void getMemberships()),
     onRefresh,
     ...rest
   }: MembershipListProps) => {
@@ -53,10 +53,12 @@ export const MembershipList = observer(
           onPress={() => openMembership(item)}
         />
       ),
-      refresher: () => {
-        refreshMemberships()
-        onRefresh?.()
-      },
+      refresher:
+        refreshMemberships &&
+        (() => {
+          refreshMemberships()
+          onRefresh?.()
+        }),
       emptyState: { icon: "identification", tx: "memberships-explorer.memberships-tab.placeholder" },
       contentContainerStyle: {
         paddingTop: containerPaddingMd,

@@ -12,7 +12,7 @@ import { useFeedData } from "./useFeedData"
 const JobData = observer(() => {
   const { getJobFeed, shouldRefreshFeed } = useStores().jobStore
   useFeedData(
-    useCallback(() => getJobFeed(""), [getJobFeed]),
+    useCallback(() => getJobFeed(), [getJobFeed]),
     shouldRefreshFeed,
   )
   return null

@@ -1,4 +1,5 @@
-import { createContext, type PropsWithChildren, useContext, useMemo } from "react"
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo } from "react"
+import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 
 type Target = Pick<AnyParamList["reactions"], "targetType" | "targetKey">
@@ -7,7 +8,9 @@ export const ReactionsScreenContext = createContext<Target | undefined>(undefine
 
 /** Tells the lists of all tabs whose reactions they show. */
 export const ReactionsScreenProvider = ({ targetType, targetKey, children }: PropsWithChildren<Target>) => {
+  const { reactionStore } = useStores()
   const target = useMemo(() => ({ targetType, targetKey }), [targetType, targetKey])
+  useEffect(() => () => reactionStore.closeLists(targetKey), [reactionStore, targetKey])
   return <ReactionsScreenContext.Provider value={target}>{children}</ReactionsScreenContext.Provider>
 }
 

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from "@testing-library/react-native"
+import { act, screen, userEvent } from "@testing-library/react-native"
 import { observer } from "mobx-react-lite"
 import { SafeAreaProvider } from "react-native-safe-area-context"
 import { ModalHost } from "@/components/modal/ModalHost"
@@ -104,13 +104,20 @@ test("tells only once of a company whose card lies beneath its sheet", async () 
   expect(screen.getAllByText("You're now connected with Bank")).toHaveLength(1)
 })
 
-test("says nothing of a connection that the server refuses", async () => {
-  const { company } = await open(400)
+test("says so when the server refuses to connect or to disconnect", async () => {
+  const { company, responders } = await open(400)
+  const failure = "Something went wrong. Try again."
   await press("Connect")
   await press("Connect")
-  await waitFor(() => expect(company.connectStatus).toBe("error"))
+  await screen.findByText(failure)
   screen.getByRole("button", { name: "Connect" })
-  expect(screen.queryByText(/connected with Bank/)).toBeNull()
+
+  responders["put /v4/companies/connect"] = () => ({})
+  await act(() => company.connect({}))
+  expect(screen.queryByText(failure)).toBeNull()
+  await act(() => company.disconnect({}))
+  await screen.findByText(failure)
+  expect(screen.queryByText(/connected with Bank|disconnected from Bank/)).toBeNull()
 })
 
 test("records each step with the place where it happened", async () => {

@@ -7,9 +7,9 @@ import { useEvent } from "@/utils/useEvent"
 
 const TIMEOUT = 5000
 
-type Props = { tx: TxKeyPath; companyName: string; onDismiss: () => void }
+type Props = { tx: TxKeyPath; companyName: string; hasFailed?: boolean; onDismiss: () => void }
 
-export const ConnectionToaster = ({ tx, companyName, onDismiss }: Props) => {
+export const ConnectionToaster = ({ tx, companyName, hasFailed = false, onDismiss }: Props) => {
   const { tooltipHostName } = useScreenModal()
   const { tabBarCompensation } = useTabBarContext()
   const dismiss = useEvent(onDismiss)
@@ -18,8 +18,9 @@ export const ConnectionToaster = ({ tx, companyName, onDismiss }: Props) => {
 
   return (
     <Toaster
-      tx={tx}
-      txOptions={{ companyName }}
+      {...(hasFailed
+        ? { variant: "alert", tx: "error.generic:one-line" }
+        : { tx, txOptions: { companyName } })}
       modalHost={tooltipHostName}
       margin="screenPadding"
       bottomInset={tabBarCompensation}
