@@ -1,7 +1,7 @@
 import { CommonActions, StackRouter } from "@react-navigation/native"
 import { pageRouter } from "./pageRouter"
 
-type Route = { name: string; params?: object }
+type Route = { name: string; params?: object; state?: object }
 
 const original = StackRouter({}) as unknown as Parameters<typeof pageRouter>[0]
 const router = { ...original, ...pageRouter(original) }
@@ -32,6 +32,15 @@ test.each<[string, Route[], Route, number]>([
   ["the event in view", [home, event("a")], event("a"), 2],
   ["an event beneath others", [home, event("a"), event("b")], event("a"), 4],
   ["another event's tickets", [home, ticket("a")], ticket("b"), 3],
+  [
+    "the tickets that the browser's address has opened",
+    [
+      home,
+      { name: "ticketStack", state: { routes: [{ name: "ticketScreen", params: { activityKey: "a" } }] } },
+    ],
+    ticket("a"),
+    2,
+  ],
   ["what the tabs hold", [inTab(event("a"))], inTab(event("b")), 1],
   ["a page about nothing in particular", [home, event("a")], home, 1],
   [

@@ -13,6 +13,14 @@ const getKeys = (params: { params?: object } = {}) =>
       .map(([name, value]) => [name, String(value)]),
   )
 
+type Page = { params?: object; state?: { routes: Page[]; index?: number } }
+
+/** A page that the browser's address has opened holds what it is about in its own stack alone. */
+const getShownKeys = ({ params, state }: Page): Map<string, string> => {
+  const nested = state?.routes[state.index ?? state.routes.length - 1]
+  return new Map([...getKeys(params), ...(nested ? getShownKeys(nested) : [])])
+}
+
 const isAboutTheSame = (shown: Map<string, string>, asked: Map<string, string>) => {
   const common = [...asked].filter(([name]) => shown.has(name))
   return common.length > 0 && common.every(([name, value]) => shown.get(name) === value)
@@ -31,7 +39,7 @@ export const pageRouter = <State extends NavigationState, Action extends { type:
     const { name, params } = action.payload
     const keys = getKeys(params)
     const shown = state.routes[state.index]
-    const isShown = shown?.name === name && isAboutTheSame(getKeys(shown.params), keys)
+    const isShown = shown?.name === name && isAboutTheSame(getShownKeys(shown), keys)
     if (keys.size === 0 || isShown) return original.getStateForAction(state, action, options)
 
     // The stack takes an open page for the one that is asked for when their ids are equal: none of these are.
