@@ -6,7 +6,7 @@ import type { Visitor } from "./support/visitorOf"
 type Visit = () => Promise<unknown>
 
 const VISITORS = 4
-const PATIENCE = 15_000
+const PATIENCE = 30_000
 
 const app = useApp()
 
@@ -52,10 +52,10 @@ test("no screen shuts anybody out", async () => {
     }),
   )
   expect(await checkAll(visitors, (visitor) => everyScreen(visitor, app))).toEqual([])
-}, 300_000)
+})
 
 test("nor does any before the sign-in", async () => {
   expect(await checkAll([app, ...(await openOthers())], (visitor) => signedOutScreens(visitor, app))).toEqual(
     [],
   )
-}, 120_000)
+})

@@ -67,7 +67,7 @@ test("a profile is saved as it was typed; one that the server refuses is taken b
   await press("Edit profile")
   await field("First name").fill("   ")
   await press("Save")
-  await app.page.getByText("Required").waitFor()
+  await app.text("Required").waitFor()
   expect(await app.control.requests(ACCOUNT)).toEqual([])
 
   await field("First name").fill(" Adina ")
@@ -85,13 +85,13 @@ test("a profile is saved as it was typed; one that the server refuses is taken b
     orgNodeKey: "teknologkaren-fyris--datateknik",
   })
 
-  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400, times: 2, delayMs: 500 })
+  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400, times: 2, delayMs: 2000 })
   await press("Edit profile")
   await field("Last name").fill("Ek")
   await press("Save")
   await heading("Adina Ek").waitFor()
   await heading("Adina Lindqvist").waitFor()
-  await app.page.getByText("Something went wrong").waitFor()
+  await app.text(/^Something went wrong/).waitFor()
   await app.page.getByRole("dialog").getByRole("button", { name: "Edit profile" }).click()
   expect(await field("Last name").inputValue()).toBe("Ek")
   await press("Save")
@@ -143,7 +143,7 @@ test("another place of study has to be chosen to its end, and restarts the app",
   await press("Save")
   await app.page.unroute(unions)
   await press("Refresh")
-  await app.page.getByText("Required").waitFor()
+  await app.text("Required").waitFor()
   expect(await app.control.requests(ACCOUNT)).toEqual([])
 
   await choose("Select student union", "Idrottshögskolan")
@@ -167,7 +167,7 @@ test("a message to support stays until it has been sent, and whatever is typed m
   await app.control.forgetRequests()
   await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 500 })
   await button("Send").dblclick()
-  await app.page.getByText("Thanks for contacting us!").waitFor()
+  await app.text(/^Thanks for contacting us!/).waitFor()
   expect(await field("Message").inputValue()).toBe("")
   const messages = await app.control.requests(SUPPORT)
   expect(messages.map(({ body }) => body)).toEqual([
@@ -176,16 +176,16 @@ test("a message to support stays until it has been sent, and whatever is typed m
 
   await field("Title").fill("One more thing")
   await field("Message").fill("Thanks")
-  await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 500 })
+  await app.control.replyWith({ method: "POST", path: SUPPORT, delayMs: 2000 })
   await press("Send")
   await field("Message").fill("Another")
   // While the request is out, the button takes no presses.
   await button("Send").dispatchEvent("click")
-  await app.page.getByText("Thanks for contacting us!").waitFor()
+  await app.text(/^Thanks for contacting us!/).waitFor()
   expect(await field("Message").inputValue()).toBe("Another")
   expect(await app.control.requests(SUPPORT)).toHaveLength(2)
 
-  await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500, delayMs: 500 })
+  await app.control.replyWith({ method: "POST", path: SUPPORT, status: 500, delayMs: 2000 })
   await press("Send")
   await press("Back")
   await eventually(async () => expect(await app.control.requests(SUPPORT)).toHaveLength(3))

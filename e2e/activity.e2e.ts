@@ -26,17 +26,17 @@ test("a student finds an event by its link, saves and shares it, and takes it in
   await press("Share event")
   await eventually(async () => expect(await app.page.title()).toContain("Check out this event in Kivo: http"))
 
-  await app.page.getByText("Add to calendar").click()
+  await app.text("Add to calendar").click()
   const download = app.page.waitForEvent("download")
   await press("Download as a calendar file")
   const file = await readFile(await (await download).path(), "utf8")
   expect(file).toContain("SUMMARY:Klubbkväll på Kajplats\r\n")
-  await app.page.getByText("Your calendar file has been downloaded").waitFor()
+  await app.text(/^Your calendar file has been downloaded/).waitFor()
 })
 
 test("a question that could not be sent stays, and goes out once with the next press", async () => {
   await app.openSignedIn("ada@kivo.test", "/activityDetail/club-night")
-  await app.page.getByText("Ask a question").click()
+  await app.text("Ask a question").click()
   await press("Ask a question")
   await app.control.replyWith({ method: "POST", path: QUESTIONS, status: 400 })
   await app.field("Type your question here...").fill(" When does the last bus leave? ")
@@ -44,9 +44,9 @@ test("a question that could not be sent stays, and goes out once with the next p
   await app.alert("Something went wrong").waitFor()
 
   await press("Retry")
-  await app.page.getByText("Your question has been sent").waitFor()
+  await app.text("Your question has been sent").waitFor()
   await press("When does the last bus leave?")
-  await app.page.getByText("Answer pending...").last().waitFor()
+  await app.text("Answer pending...").waitFor()
   const bodies = (await app.control.requests(QUESTIONS)).map(({ body }) => body)
   expect(bodies).toEqual(Array(2).fill({ question: "When does the last bus leave?" }))
 })

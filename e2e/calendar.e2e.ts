@@ -23,6 +23,6 @@ test("a student finds an event in the calendar, saves it, and sees what comes la
   })
 
   await press("Profile")
-  await app.page.getByText("Saved events").waitFor()
+  await app.text("Saved events").waitFor()
   await button(/^Study hall with tutors, /).waitFor()
 })

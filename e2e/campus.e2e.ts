@@ -119,7 +119,7 @@ test("unfollowed departments stay in the list of those followed until it is left
   await press("Back")
   await tab("Explore").click()
   await press("Profile")
-  await app.page.getByText("2 Departments", { exact: true }).click()
+  await app.text("2 Departments").click()
 
   await followButton("Øresund Jazzklub").click()
   await followButton("Fyrisspexet").click()

@@ -155,7 +155,6 @@ test.each<Language>(["en", "sv"])(
     await student.text("Give it a medal").waitFor()
     await student.text("My cat pleads guilty").waitFor()
   },
-  300_000,
 )
 
 test("answers that get lost on the way cost neither money, nor tickets, nor words", async () => {

@@ -48,7 +48,7 @@ test("a feed that is out of date starts over when the student wants it to", asyn
   await scrollTo("missing out")
   await app.control.forgetRequests()
 
-  await app.page.getByText("missing out").click()
+  await app.text(/missing out/).click()
   await firstPost().waitFor()
   const [refresh] = await app.control.requests(FEED.path)
   expect(refresh?.query).toEqual({ offset: "0", limit: "5" })

@@ -4,7 +4,7 @@ module.exports = {
   testMatch: ["<rootDir>/e2e/**/*.e2e.ts"],
   testEnvironment: "node",
   transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
-  testTimeout: 60_000,
+  testTimeout: 300_000, // each step of a journey has a limit of its own
   setupFilesAfterEnv: ["<rootDir>/e2e/support/retry.js"],
   maxWorkers: "75%",
 }

@@ -30,7 +30,7 @@ test("a student saves a job of a list, and looks at what is left of one that has
   await app.control.replyWith({ method: "GET", path: `${JOBS}/staircase`, status: 404 })
   await press(/^Architecture internship/)
   await heading("Back to the job list").waitFor()
-  await app.page.getByText("This job is no longer available").waitFor()
+  await app.text("This job is no longer available").waitFor()
 })
 
 test("a company's jobs come page by page", async () => {

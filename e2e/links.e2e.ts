@@ -58,7 +58,7 @@ test("every kind of link opens its screen in the running app, also on a narrow p
     await expectScreen(address, text)
     await eventually(async () => expect([path, await findOutOfReach(app.page)]).toEqual([path, []]))
   }
-}, 180_000)
+})
 
 /** What each kind of notification opens, by the sample of that kind. */
 const TARGETS: Record<keyof typeof notificationSamples, [address: string, text: string | RegExp]> = {
@@ -117,7 +117,7 @@ test("every kind of notification opens what it is about when its push message is
     await app.page.evaluate((message) => window.kivo.push.tap(message), data)
     await expectScreen(...(PUSH_TARGETS[eventType] ?? TARGETS[eventType]))
   }
-}, 180_000)
+})
 
 /** A row of the list, by its text. */
 const rowOf = (eventType: (typeof KINDS)[number]) => {
@@ -148,7 +148,7 @@ test("every kind of notification opens what it is about from the list", async ()
     await open(eventType)
     await app.page.goBack()
   }
-}, 180_000)
+})
 
 /** How far the page in view is scrolled. */
 const readScroll = () =>

@@ -17,7 +17,7 @@ test("a membership from an outside registry joins the student's card, and the pe
   await openMemberships()
   await press(/^Teknologkåren Fyris/)
   await press("Connect membership")
-  await app.page.getByText("Must be a valid Swedish personal identity number").waitFor()
+  await app.text("Must be a valid Swedish personal identity number").waitFor()
 
   await app.field("Personal number").fill("990101-1234")
   await press("Connect membership")
@@ -61,7 +61,7 @@ test("an invitation's link shows its membership, and another student's link says
     delayMs: 3000,
   })
   await app.open(`/membershipInvite/${membershipApplicationKey}`)
-  await app.page.getByText("This invite has already been claimed by another account").waitFor()
+  await app.text("This invite has already been claimed by another account").waitFor()
   expect(await button("View invite").count()).toBe(0)
   await description("The forty who build the car").waitFor()
 })
@@ -72,7 +72,7 @@ test("a membership leads to what it requires, and to its periods", async () => {
   await tab("My memberships").click()
   await press(/^Datasektionen/)
   await press("Membership history")
-  await app.page.getByText("Expired", { exact: true }).last().waitFor()
+  await app.text("Expired").waitFor()
   await press(/^Fyrisvalla Studentkår/)
   await description("Your voice at the university").waitFor()
   await press("Back")

@@ -18,9 +18,9 @@ test("a student applies, answers the reviewer, and buys the membership", async (
   await app.page.getByRole("checkbox", { name: /This term/ }).click()
   await press("Continue")
   await press("Continue")
-  await app.page.getByText("Required", { exact: true }).first().waitFor()
+  await app.text("Required").waitFor()
   await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
-  await app.page.getByText("Alto").click()
+  await app.text("Alto").click()
   await field("Where have you sung before?").fill("In a choir")
   await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
   await press("Continue")
@@ -30,7 +30,7 @@ test("a student applies, answers the reviewer, and buys the membership", async (
 
   await review("needs_more_info")
   await press("View application")
-  await app.page.getByText("Which choir?").first().waitFor()
+  await app.text(/^Which choir/).waitFor()
   await press("Update application")
   await field("Where have you sung before?").fill("In the cathedral")
   const path = `${APPLICATIONS}/applications/*/upsert-answers`
@@ -49,7 +49,7 @@ test("a student applies, answers the reviewer, and buys the membership", async (
   await press("Use this card")
   await press("Complete purchase")
   await press("View membership")
-  await app.page.getByText("Valid thru").filter({ visible: true }).waitFor()
+  await app.text("Valid thru").waitFor()
 })
 
 test("an application stays until the server has taken its withdrawal", async () => {

@@ -42,8 +42,8 @@ test("a student filters the offers, and finds the list where they left it", asyn
   // Beneath the button lie the tabs.
   await app.button("Apply").dblclick({ position: { x: 40, y: 24 } })
   await app.button(/^20% off headphones/).waitFor({ state: "hidden" })
-  await page.getByText("Sorted by company: Z to A").waitFor()
-  await page.getByText("Categories: 1").waitFor()
+  await app.text("Sorted by company: Z to A").waitFor()
+  await app.text("Categories: 1").waitFor()
   expect(await lastFeedRequest()).toMatchObject({
     query: { offset: "0", orderBy: "companyName", sortOrder: "desc" },
     body: { locationType: "all", offerCategoryKeys: ["travel"] },
@@ -51,10 +51,10 @@ test("a student filters the offers, and finds the list where they left it", asyn
 
   // The link goes by the filter that is set, and only empties the form.
   await press("Filter")
-  await page.getByText("Reset filter").click()
-  await page.getByText("All categories").waitFor()
+  await app.text("Reset filter").click()
+  await app.text("All categories").waitFor()
   await press("Back")
-  await page.getByText("Categories: 1").waitFor()
+  await app.text("Categories: 1").waitFor()
 })
 
 test("offers near by wait for the student to share their location", async () => {
@@ -71,7 +71,7 @@ test("offers near by wait for the student to share their location", async () => 
   await option(/Local offers only/).click()
   await eventually(async () => expect(await option(/Local offers only/).isChecked()).toBe(true))
   await press("Apply")
-  await page.getByText("Type: Local").waitFor()
+  await app.text("Type: Local").waitFor()
   await eventually(async () =>
     expect((await lastFeedRequest())?.body).toMatchObject({ locationType: "local", userLocation: uppsala }),
   )

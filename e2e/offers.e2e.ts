@@ -21,11 +21,11 @@ test("a student saves and shares an offer, and redeems it once a day", async () 
   await eventually(async () => expect(await page.title()).toContain("Check out this offer in Kivo: http"))
 
   await press("Redeem")
-  await page.getByText("Offer successfully redeemed").waitFor()
-  await page.getByText(/^Redeemable again/).waitFor()
+  await app.text("Offer successfully redeemed").waitFor()
+  await app.text(/^Redeemable again/).waitFor()
   await press("Back")
   await press("Redeem")
-  await page.getByText(/^You can redeem this offer again/).waitFor()
+  await app.text(/^You can redeem this offer again/).waitFor()
   expect(await app.control.requests(`${OFFERS}/angan-coffee/consume`)).toHaveLength(2)
 })
 
@@ -34,7 +34,7 @@ test("a student takes a discount code along to a website", async () => {
   await page.context().grantPermissions(["clipboard-read", "clipboard-write"])
   await app.openSignedIn("ada@kivo.test", "/offer/talvenor-night-train")
   await press("Get discount code")
-  const code = await page.getByText(/^SNOW/).textContent()
+  const code = await app.text(/^SNOW/).textContent()
   const website = page.context().waitForEvent("page")
   await press("Copy & Continue")
   await website

@@ -65,7 +65,7 @@ test("a student follows a thread, leaves it, and reports the post", async () => 
 
   await press("Menu")
   await press("Report content")
-  await app.page.getByText("Report sent").waitFor()
+  await app.text("Report sent").waitFor()
   expect(await change("flag")).toHaveLength(1)
 })
 
@@ -91,15 +91,15 @@ test("a long thread loads to its end, and stays where it is read while others wr
   const shown = comment(app.page, "Idea number 55")
   const place = await shown.boundingBox()
   await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: "One more thing" })
-  await app.page.getByText("One more thing").waitFor({ state: "attached" })
+  await app.page.getByText("One more thing").last().waitFor({ state: "attached" })
   expect(await shown.boundingBox()).toEqual(place)
 })
 
 test("what floats over a department's thread keeps clear of the tab bar", async () => {
   await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
-  await app.page.getByText("Blixten").click({ delay: 500 })
+  await app.text("Blixten").click({ delay: 500 })
   await press("Report content")
-  await app.page.getByText("Report sent").click()
+  await app.text("Report sent").click()
   await press("To the bottom")
 })
 
@@ -109,7 +109,7 @@ test("a post that can't be loaded says so, and loads at the next try", async () 
   await app.heading("Company post").waitFor()
   await app.alert("Something went wrong").waitFor()
   await press("Refresh")
-  await app.page.getByText("Last week thirty students").waitFor()
+  await app.text(/^Last week thirty students/).waitFor()
   expect(await app.page.getByPlaceholder("Comment on post").count()).toBe(0)
 })
 
@@ -169,7 +169,7 @@ test("a student writes to an event and changes it, and a refusal costs no text",
     await press("Send")
     if (start === "I have some") await app.alert("Failed to edit reply").waitFor()
   }
-  await page.getByText("I have eight (edited)").waitFor()
+  await app.text("I have eight (edited)").waitFor()
 })
 
 test("a post's images open one by one and all together, and lead back", async () => {

@@ -26,7 +26,7 @@ test("a student finds an event while typing, and comes back to the tab as it was
   await field().pressSequentially("auditions")
   await app.page.getByRole("alert").filter({ visible: true }).waitFor()
   await press("Refresh")
-  await app.page.getByText("1 result found").first().waitFor()
+  await app.text("1 result found").waitFor()
 
   await press(/^Auditions for the choir, /)
   await heading("Auditions for the choir").waitFor()
@@ -40,7 +40,7 @@ test("a search ends when the student goes to another tab", async () => {
   await app.openSignedIn()
   await field().click()
   await field().pressSequentially("auditions")
-  await app.page.getByText("1 result found").first().waitFor()
+  await app.text("1 result found").waitFor()
 
   await app.tab("Events").click()
   await button(/^Study hall with tutors, /).waitFor()

@@ -25,7 +25,7 @@ describe("A signed-in student", () => {
     await app.openSignedIn()
     await homeFeed().waitFor()
 
-    await app.page.getByText("Datasektionen", { exact: true }).first().click()
+    await app.text("Datasektionen").click()
     await heading("Datasektionen").waitFor()
     await tab("Events").click()
     await button(/^Open stage/).waitFor()
@@ -67,7 +67,7 @@ describe("A signed-in student", () => {
   it("is told when the server has too much to do", async () => {
     await app.control.replyWith({ method: "POST", path: `${API}/v5/feed`, status: 429 })
     await app.openSignedIn()
-    await app.page.getByText("heavy traffic").waitFor()
+    await app.text(/heavy traffic/).waitFor()
   })
 
   it("stays signed in after a reload, and keeps no password anywhere", async () => {

@@ -25,7 +25,7 @@ describe("Signing in", () => {
     await alert("The email or password is incorrect").waitFor()
 
     await app.control.forgetRequests()
-    await app.control.replyWith({ method: "GET", path: ACCOUNT, delayMs: 1000 })
+    await app.control.replyWith({ method: "GET", path: ACCOUNT, delayMs: 3000 })
     await field("Password").fill("kivo-sample")
     await button("Sign in").dblclick()
     await eventually(async () => expect(await button("Sign in").getAttribute("aria-busy")).toBe("true"))
@@ -123,7 +123,7 @@ it("has reset mails sent, more than one in a run, and finds the sign-in form as 
 it("restarts in the chosen language, and stays in it", async () => {
   await app.open()
   await app.page.getByRole("combobox", { name: "Language" }).click()
-  await app.page.getByText("Swedish").click()
+  await app.text("Swedish").click()
   await button("Logga in").waitFor()
   await app.page.reload()
   await button("Logga in").waitFor()

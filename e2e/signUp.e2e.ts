@@ -88,7 +88,7 @@ it("leads to what is wrong in the form, and tells why the server refused", async
   await chooseTalmu()
   await press("Next")
   await press("Next")
-  await app.page.getByText("0 / 4").waitFor()
+  await app.text(/0 \/ 4/).waitFor()
   await tickSubjectArea()
   await press("Next")
   await press("Next")
@@ -117,13 +117,13 @@ it("cancels a sign-up only once the account is gone, and leaves nothing of it", 
 
 it("names the address that waits for its verification, also to those who go back to correct it", async () => {
   await signUpOutsideStudies()
-  await app.page.getByText("tove@kivo.test").waitFor()
+  await app.text(/tove@kivo\.test/).waitFor()
   await app.page.goBack()
   await button("Back").click()
   await app.page.getByRole("textbox", { name: /email address/i }).fill("tova@kivo.test")
   await button("Next").click()
   await button("Sign up").click()
-  await app.page.getByText("You have already signed up with tove@kivo.test").waitFor()
+  await app.text(/^You have already signed up with tove@kivo\.test/).waitFor()
 
   // The back button closes the sheet first.
   await button("Cancel sign up").click()

@@ -20,7 +20,7 @@ describe("The start", () => {
 
   it("stays up at an address with a slash too many", async () => {
     await app.open("//signup")
-    await app.page.getByText("Where do you study?").waitFor()
+    await app.text("Where do you study?").waitFor()
   })
 
   it("recovers from a failed gate while online", async () => {

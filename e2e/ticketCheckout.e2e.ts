@@ -28,7 +28,7 @@ test("tickets are ordered with the answers and the discount that the student see
 
   await choose("Ticket 1", /^Venison/)
   await press("Continue to checkout")
-  await app.page.getByText("Required", { exact: true }).waitFor()
+  await app.text("Required").waitFor()
   await choose("Ticket 2", /^Arctic char/)
   await field(`${FRIENDS}, Ticket 1`).fill(" Otto ")
   await app.page.getByRole("checkbox", { name: `${DRINKS}, Ticket 2` }).click()
@@ -44,7 +44,7 @@ test("tickets are ordered with the answers and the discount that the student see
 
   await field("Discount code").fill(" FRACK ")
   await field("Discount code").press("Enter")
-  await app.page.getByText("885 kr", { exact: true }).last().waitFor()
+  await app.text("885 kr").waitFor()
   await press("Reserve tickets")
 
   const mainCourse = { id: "dinner-main-course", index: 0, isRequired: true, question: MAIN_COURSE }
@@ -99,9 +99,9 @@ test("tickets are ordered with the answers and the discount that the student see
 test("a student saves what they eat while waiting for the release", async () => {
   await app.openSignedIn("otto@kivo.test", "/activityDetail/formula-reveal")
   await button("Buy").waitFor()
-  await app.control.changeTicketType("formula-floor", { opensInSeconds: 15 })
+  await app.control.changeTicketType("formula-floor", { opensInSeconds: 30 })
   await press("Buy")
-  await app.page.getByText(/^Release: 00 : 00 : /).waitFor()
+  await app.text(/^Release: 00 : 00 : /).waitFor()
 
   await press("Add food preferences")
   await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 500 })
@@ -110,11 +110,11 @@ test("a student saves what they eat while waiting for the release", async () => 
   await app.alert("Something went wrong").waitFor()
   await app.control.forgetRequests()
   await press("Retry")
-  await app.page.getByText("Your food preferences have been submitted").waitFor()
+  await app.text("Your food preferences have been submitted").waitFor()
   expect(await app.control.requests(ACCOUNT)).toMatchObject([{ body: { foodPreferences: "Vegan" } }])
   expect(await button("Add food preferences").count()).toBe(0)
 
-  await app.page.getByText("Tickets available").waitFor()
+  await app.text("Tickets available").waitFor()
 })
 
 test("an organiser's new price is told in the open checkout, and is the one that is paid", async () => {
@@ -123,12 +123,12 @@ test("an organiser's new price is told in the open checkout, and is the one that
   await press("Buy")
   await addTicket("Balcony")
   await press("Continue")
-  await app.page.getByText("140 kr", { exact: true }).last().waitFor()
+  await app.text("140 kr").waitFor()
   await app.control.changeTicketType("spex-balcony", { price: 16000 })
   await press("Reserve ticket")
   const notice = app.page.getByText("The organiser has changed your total")
   await notice.last().waitFor()
-  await app.page.getByText("160 kr", { exact: true }).last().waitFor()
+  await app.text("160 kr").waitFor()
   await press("Reserve ticket")
   await button("Complete purchase").waitFor()
   expect(await notice.count()).toBe(0)

@@ -1,3 +1,5 @@
+import { glyphMap, type GlyphName } from "../app/components/icon/glyphMap"
+import { colors } from "../app/theme/colors"
 import { useApp } from "./support/app"
 import { createFakeCamera } from "./support/fakeCamera"
 import { readQrCode } from "./support/readQrCode"
@@ -26,6 +28,19 @@ const showTicket = async () => {
   return picture
 }
 
+/** The icon and the colour tell before anybody reads the title. */
+const expectLook = async (title: string, icon: GlyphName, color: string) => {
+  await heading(title).waitFor()
+  const look = await heading(title).evaluate((text, themeColor) => {
+    const icon = text.previousElementSibling!
+    // The browser's own way to write the theme's colour
+    const { style } = Object.assign(document.createElement("i"), { style: `color: ${themeColor}` })
+    const areColored = [icon, text].every((element) => getComputedStyle(element).color === style.color)
+    return { glyph: icon.textContent, areColored }
+  }, color)
+  expect(look).toEqual({ glyph: String.fromCodePoint(glyphMap[icon]), areColored: true })
+}
+
 it("lets a guest in once, until the organiser takes the scan back", async () => {
   const ticket = await showTicket()
   camera.lookAway()
@@ -33,10 +48,10 @@ it("lets a guest in once, until the organiser takes the scan back", async () => 
   await app.open("/ticketScanner/club-night/some-session")
   const door = { control: app.control, camera, activityKey: "club-night" }
   await scanTicket(door, ticket)
-  await heading("Ticket consumed").waitFor()
+  await expectLook("Ticket consumed", "check-circle", colors.qrScannerSuccessFeedbackTitle)
   await app.page.getByRole("dialog").getByText("Ada Lindqvist").waitFor()
   await scanTicket(door, ticket)
-  await heading("Ticket no longer available").waitFor()
+  await expectLook("Ticket no longer available", "exclaimation-circle", colors.qrScannerFailureFeedbackTitle)
 
   const sent = await scans()
   expect(sent).toHaveLength(2)
@@ -51,7 +66,7 @@ it("lets a guest in once, until the organiser takes the scan back", async () => 
   expect(await isConsumed()).toBe(true)
 
   await press("Retry")
-  await app.page.getByText("Ticket has been restored").waitFor()
+  await app.text("Ticket has been restored").waitFor()
   expect(await isConsumed()).toBe(false)
 })
 
@@ -79,6 +94,6 @@ it("lets somebody without an account scan by a link, which leaves no trace", asy
 
 it("turns away whoever has neither an account nor a session", async () => {
   await app.open("/ticketScanner/club-night")
-  await app.page.getByText("You are not authorized to use the ticket scanner.").waitFor()
+  await app.text(/^You are not authorized to use the ticket scanner/).waitFor()
   expect(await app.page.locator("video").count()).toBe(0)
 })

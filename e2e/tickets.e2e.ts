@@ -30,13 +30,13 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   await app.control.forgetRequests()
   await press("Send")
   await field("Email address").press("Enter")
-  await app.page.getByText("Transferred", { exact: true }).waitFor()
+  await app.text("Transferred").waitFor()
   const sent = await app.control.requests(TRANSFER)
   expect(sent.map(({ body }) => body)).toEqual([{ email: OTTO }])
 
   await app.page.context().setStorageState({ cookies: [], origins: [] })
   await app.openSignedIn(OTTO, "/ticket/club-night")
-  await app.page.getByText("Ticket 2 of 2").waitFor()
+  await app.text("Ticket 2 of 2").waitFor()
 })
 
 test("tickets stay when they can't be loaded again", async () => {

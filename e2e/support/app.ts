@@ -46,7 +46,12 @@ export const useApp = (browserArguments: string[] = []) => {
         await app.open(path)
         if (!kept) await app.signIn(email)
         await app.tabs().waitFor()
-        if (!kept) signedIn.set(email, await context.storageState({ indexedDB: true }))
+        if (kept) return
+        // A link that still waits would be opened again in each later test.
+        await app.page.waitForFunction(
+          () => !JSON.parse(localStorage["root-v1"] ?? "{}").linkingService?.initialLinkPath,
+        )
+        signedIn.set(email, await context.storageState({ indexedDB: true }))
       },
     },
   )

@@ -1,4 +1,5 @@
-const PATIENCE = 10_000
+/** As long as the browser waits for what it is to press. */
+const PATIENCE = 30_000
 
 /** Repeats a check until it passes; its last failure is the test's. */
 export const eventually = async <Result>(check: () => Result): Promise<Awaited<Result>> => {
