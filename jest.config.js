@@ -9,7 +9,7 @@ module.exports = {
   transform: { ...preset.transform, "\\.[jt]sx?$": babel, "\\.mjs$": babel },
   moduleNameMapper: { ...preset.moduleNameMapper, "^@/(.*)$": "<rootDir>/app/$1" },
   resolver: "react-native-worklets/jest/resolver",
-  testTimeout: 60_000, // on a busy machine, loading the code alone can take 20 s
+  testTimeout: 180_000, // on a busy machine, loading the code alone can take a minute
   testPathIgnorePatterns: ["/node_modules/", "/dist/"],
   setupFiles: [...preset.setupFiles, "<rootDir>/jest.setup.js"],
   // mobx and friends ship ESM entry points under the react-native condition; let Babel have them

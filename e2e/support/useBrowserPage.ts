@@ -40,8 +40,15 @@ export const useBrowserPage = (options: BrowserContextOptions = {}, browserArgum
     opened.page = await openOther()
   })
 
+  /** What a test answers itself may still be on its way, and would fail the next test. */
+  const close = async (context: BrowserContext) => {
+    const routed = [context, ...context.pages()]
+    await Promise.all(routed.map((each) => each.unrouteAll({ behavior: "ignoreErrors" })))
+    await context.close()
+  }
+
   afterEach(async () => {
-    await Promise.all(contexts.map((context) => context.close()))
+    await Promise.all(contexts.map(close))
     contexts = []
     expect(pageErrors).toEqual([])
   })

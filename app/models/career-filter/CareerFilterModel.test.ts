@@ -136,7 +136,7 @@ test.each([
 ])("the other feed waits for a slow server to have the new filter%s", async (_, isStartedOver) => {
   const { rootStore, filter } = await open()
   const companies = { method: "POST", path: "/student-app/v4/companies/by-filter" }
-  await backend.control.replyWith({ ...companies, body: [], delayMs: 500 })
+  await backend.control.replyWith({ ...companies, body: [], delayMs: 1500 })
   filter.setFilter(onsiteOnly)
   let isAnswered = false
   const { getCompanyFeed, updateFilter } = rootStore.companyStore

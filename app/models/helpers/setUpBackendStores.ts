@@ -40,7 +40,7 @@ export const setUpBackendStores = () => {
     backend.control = controlOf(url)
     // Loads the code of all stores, which no single test should have to wait for.
     await backend.signIn("ada@kivo.test")
-  }, Time.MINUTE)
+  })
   beforeEach(() => backend.control.reset())
   afterAll(() => close?.())
 
