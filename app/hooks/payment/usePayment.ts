@@ -76,10 +76,10 @@ export const usePayment = (cart: Cart) => {
       try {
         const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams))
         if (!isCurrent()) return
-        if (error) await cart.settleFailedPayment(error)
+        if (error) await cart.settlePayment(error)
         else cart.setPaymentCompleted()
       } catch (error) {
-        if (isCurrent()) await cart.settleFailedPayment(error as PaymentError)
+        if (isCurrent()) await cart.settlePayment(error as PaymentError)
       }
     },
   }

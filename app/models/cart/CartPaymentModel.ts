@@ -72,8 +72,8 @@ export const CartPaymentModel = CartReservationModel.props({
     return {
       /** For each kind of cart to say what follows a completed checkout. */
       onCheckoutSuccess(): void {},
-      /** For the whole cart, to find out how a payment stands that didn't report success. */
-      settleFailedPayment(_error: PaymentError): Promise<void> {
+      /** For the whole cart, to find out how a payment stands that didn't report success, or nothing at all. */
+      settlePayment(_error?: PaymentError): Promise<void> {
         return Promise.resolve()
       },
       setPaymentIntentParams(params: PaymentIntentParamsSnapshot) {
@@ -142,7 +142,7 @@ export const CartPaymentModel = CartReservationModel.props({
       const { paymentError } = self
       if (self.paymentStatus === "pending" || !paymentError) return
       self.setPaymentPending()
-      void self.settleFailedPayment(paymentError)
+      void self.settlePayment(paymentError)
     },
   }))
   .actions((self) => ({
@@ -157,6 +157,7 @@ export const CartPaymentModel = CartReservationModel.props({
       self.resetCheckout()
     },
     endPaymentWindow() {
+      if (self.isAwaitingPayment && self.paymentStatus === "pending") return void self.settlePayment()
       if (self.mayBePaid) return self.awaitOutcome()
       self.triggerPaymentTimeout()
       void self.cancelPurchase()

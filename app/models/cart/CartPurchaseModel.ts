@@ -158,9 +158,10 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
     /**
      * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells
      * whether the buyer has paid all the same, or has nothing left to pay for. As long as it can't be asked, a buyer who
-     * could try again hears of the failure; for the others, the question is repeated.
+     * could try again hears of the failure; for the others, the question is repeated. So it is while the provider hasn't
+     * told anything either, whose answer still counts.
      */
-    settleFailedPayment: asyncAction(self, function* (error: PaymentError): Flow {
+    settlePayment: asyncAction(self, function* (error?: PaymentError): Flow {
       const { reservationDto } = self
       if (!reservationDto) return
       const isCurrent = () => self.session?.cartKey === reservationDto.cartKey
@@ -172,17 +173,17 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
         const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
         if (cartStatus === "completed") return self.setPaymentCompleted()
 
-        const hasEnded = cartStatus !== undefined && FAILED_STATUSES.includes(cartStatus)
-        const canTryAgain =
-          !self.wasLeftWhilePaying && (cartStatus !== undefined || !self.isPaymentWindowOver())
-        if (canTryAgain) {
-          self.isPaymentUnanswered = cartStatus === undefined
+        const hasEnded = result.kind === "not-found" || FAILED_STATUSES.includes(cartStatus ?? "")
+        const isAnswered = hasEnded || cartStatus !== undefined
+        if (error && !self.wasLeftWhilePaying && (isAnswered || !self.isPaymentWindowOver())) {
+          self.isPaymentUnanswered = !isAnswered
           self.setPaymentError(error)
           if (hasEnded && self.isAwaitingPayment) self.endUnpaidPurchase()
           return
         }
         // The server refuses to cancel what has been paid for in the meantime.
-        if (hasEnded || (cartStatus && (yield self.cancelPurchase()))) return self.endUnpaidPurchase()
+        if (hasEnded || (error && isAnswered && (yield self.cancelPurchase())))
+          return self.endUnpaidPurchase()
         yield delay(PAYMENT_CHECK_INTERVAL)
       }
     }),

@@ -3,7 +3,7 @@ import type { Instance } from "mobx-state-tree"
 import { openReference } from "../helpers/openReference"
 import type { RequestedInfo } from "../ticket/RequestedInfoModel"
 import { type TicketType, TicketTypeModel } from "../ticket/TicketTypeModel"
-import { cartEntryCategoryFactory } from "./cartEntryCategoryFactory"
+import { cartEntryCategoryFactory, type EntryCategoryOffer } from "./cartEntryCategoryFactory"
 import { type TicketEntry, TicketEntryModel } from "./TicketEntryModel"
 
 /** One question of a ticket type, with the tickets that have to answer it. */
@@ -31,12 +31,19 @@ export const TicketEntryCategoryModel = cartEntryCategoryFactory("TicketEntryCat
       }))
     },
   }))
-  .actions((self) => ({
-    /** The release has come. */
-    setSelling() {
-      self.availability.status = "selling"
-      self.ticketType?.setSelling()
-    },
-  }))
+  .actions((self) => {
+    const { followOffer } = self
+    return {
+      /** The release has come. */
+      setSelling() {
+        self.availability.status = "selling"
+        self.ticketType?.setSelling()
+      },
+      followOffer(offer: EntryCategoryOffer) {
+        followOffer(offer)
+        self.entries.forEach((entry) => entry.followQuestions(self.ticketType?.requestedInfo ?? []))
+      },
+    }
+  })
 
 export interface TicketEntryCategory extends Instance<typeof TicketEntryCategoryModel> {}

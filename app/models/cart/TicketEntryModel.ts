@@ -1,4 +1,4 @@
-import { getParent, type Instance, types } from "mobx-state-tree"
+import { getParent, getSnapshot, type Instance, types } from "mobx-state-tree"
 
 import { requestedInfoAnswerDtoMapper } from "@/services/api/ticket/requestedInfoAnswerDtoMapper"
 
@@ -7,6 +7,7 @@ import {
   RequestedInfoAnswerModel,
   type RequestedInfoAnswerSnapshot,
 } from "../ticket/RequestedInfoAnswerModel"
+import type { RequestedInfo } from "../ticket/RequestedInfoModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
 
 const getPriceIncrement = (answer: RequestedInfoAnswer) =>
@@ -41,6 +42,23 @@ export const TicketEntryModel = types
     },
     removeRequestedInfoAnswer(id: string) {
       self.requestedInfoAnswers.delete(id)
+    },
+  }))
+  .actions((self) => ({
+    /** Gives the answers the questions' new words and prices. What can't be chosen any more has to be chosen anew. */
+    followQuestions(questions: readonly RequestedInfo[]) {
+      for (const answer of [...self.requestedInfoAnswers.values()]) {
+        const question = questions.find(({ id }) => id === answer.id)
+        if (!question) continue
+
+        const isPossible =
+          question.type === answer.type &&
+          (!("selectedOptionKey" in answer) ||
+            ("options" in question && question.options.some(({ id }) => id === answer.selectedOptionKey)))
+        if (isPossible) {
+          self.setRequestedInfoAnswer({ ...getSnapshot(answer), ...getSnapshot(question) } as typeof answer)
+        } else self.removeRequestedInfoAnswer(answer.id)
+      }
     },
   }))
 

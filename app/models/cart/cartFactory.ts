@@ -4,7 +4,6 @@ import type { InitPurchaseDto, SumDto } from "@/services/api/cart/initPurchase"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { withRootStore } from "../helpers/withRootStore"
 import type { Currency } from "../value/CurrencyModel"
 import type { cartEntryCategoryFactory, EntryCategoryOffer } from "./cartEntryCategoryFactory"
 import { CartPurchaseModel } from "./CartPurchaseModel"
@@ -51,7 +50,6 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       /** The organiser has changed what the order costs, and the buyer hasn't ordered since. */
       hasNewSum: false,
     }))
-    .extend(withRootStore)
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
@@ -207,7 +205,8 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         }
         self.applyDiscountCodes()
         if (self.calculatedSum !== calculatedSum) self.hasNewSum = true
-        if (self.willAutoReserveTicketsAt) {
+        if (!self.hasItems) self.willAutoReserveTicketsAt = undefined
+        else if (self.willAutoReserveTicketsAt) {
           self.willAutoReserveTicketsAt = self.availability.date ?? new Date()
         }
       },

@@ -60,6 +60,7 @@ export const openCheckout = (startDate = Date.now() - Time.HOUR) => {
     rootStore,
     count: (key: string) => fake.requests.filter((request) => request === key).length,
     answer: (status: string, fields?: object) => (reply = statusReply(status, fields)),
+    forget: () => (reply = { status: 404 }),
     fail: () => (reply = { status: 500 }),
   }
 }

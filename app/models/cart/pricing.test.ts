@@ -177,3 +177,33 @@ test("an answer no longer counts once the organiser has taken its question away"
   sell([ticketTypeDto()])
   expect([cart.calculatedSum, cart.requestedTickets[0]!.requestedInfoAnswers]).toEqual([10_000, []])
 })
+
+test("answers follow the prices and options of their questions", () => {
+  const { cart, category, sell } = openCheckout()
+  const sellWith = (prices: Record<string, number>) => {
+    const options = Object.entries(prices).map(([id, priceIncrement], index) => ({
+      ...{ id, index, label: id, priceIncrement },
+    }))
+    const question = {
+      type: "MULTI_CHOICE" as const,
+      id: "meal",
+      index: 0,
+      isRequired: true,
+      question: "Meal?",
+    }
+    sell([ticketTypeDto({ requestedInfo: [{ ...question, options }] })])
+  }
+  sellWith({ soup: 1000, salad: 2000 })
+  category.setQuantity(1)
+  const question = category.requestedInfoList[0]!.requestedInfo
+  if (!("options" in question)) throw new Error("No options")
+  cart.setRequestedInfoAnswers({
+    standard: { meal: { 0: { ...question, selectedOption: question.options[1]! } } },
+  })
+  expect([cart.calculatedSum, cart.hasNewSum]).toEqual([12_000, false])
+
+  sellWith({ soup: 1000, salad: 2500 })
+  expect([cart.calculatedSum, cart.hasNewSum]).toEqual([12_500, true])
+  sellWith({ soup: 1000 })
+  expect([cart.calculatedSum, cart.hasMissingRequiredInfo]).toEqual([10_000, true])
+})

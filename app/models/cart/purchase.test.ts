@@ -266,7 +266,7 @@ describe("the payment window", () => {
       expect([cancelled, count(INIT)]).toEqual([[], 1])
 
       if (outcome === "succeeds") cart.setPaymentCompleted()
-      else void cart.settleFailedPayment({ message: "Declined" })
+      else void cart.settlePayment({ message: "Declined" })
       await pass(0)
       expect(cancelled).toEqual(cancellations)
       expect(cart).toMatchObject({ checkoutCompleted: isBought, purchaseStatus: status })
@@ -309,7 +309,7 @@ describe("the payment window", () => {
       cart.setPaymentPending()
       fail()
       if (moment === "leaves before the failure") cart.cancelCurrentPurchase()
-      void cart.settleFailedPayment({ message: "Offline" })
+      void cart.settlePayment({ message: "Offline" })
       await pass(0)
       if (moment === "leaves after the failure") cart.cancelCurrentPurchase()
       await pass(Time.MINUTE)
@@ -328,12 +328,32 @@ describe("the payment window", () => {
     },
   )
 
+  test.each([
+    ["a provider that never answers", "canceledByTimeout", false],
+    ["a provider that never answers", "completed", false],
+    ["a server that has forgotten the reservation", undefined, true],
+  ])("%s doesn't keep a buyer who has left from buying again", async (_, status, hasFailed) => {
+    const { answer, cart, forget, openAnother, reserve } = openCheckout()
+    await reserve()
+    cart.setPaymentPending()
+    cart.cancelCurrentPurchase()
+    const another = openAnother()
+    if (status) answer(status)
+    else forget()
+    if (hasFailed) void cart.settlePayment({ message: "Declined" })
+    await pass(5 * Time.MINUTE)
+    expect([cart.leftPaymentOutcome, another.isPaidElsewhere]).toEqual([
+      status === "completed" ? "done" : "error",
+      false,
+    ])
+  })
+
   test("doesn't end an unanswered payment before the server can be asked", async () => {
     const { answer, cancelled, cart, fail, reserve } = openCheckout()
     await reserve()
     cart.setPaymentPending()
     fail()
-    void cart.settleFailedPayment({ message: "Offline" })
+    void cart.settlePayment({ message: "Offline" })
     await pass(6 * Time.MINUTE)
     expect([cart.purchaseStatus, cancelled]).toEqual(["done", []])
     answer("completed")
@@ -346,7 +366,7 @@ describe("the payment window", () => {
     await reserve()
     cart.setPaymentPending()
     answer("canceledByTimeout")
-    void cart.settleFailedPayment({ message: "Canceled" })
+    void cart.settlePayment({ message: "Canceled" })
     await pass(0)
     expect(cart.purchaseErrorMessage).toContain("Time ran out.")
 
@@ -466,6 +486,13 @@ describe("an organiser's changes to an open cart", () => {
     expect(cart).toMatchObject({ calculatedSum: 12_000, hasNewSum: false })
     cart.cancelCurrentPurchase()
     expect(cart).toMatchObject({ calculatedSum: 15_000, hasNewSum: true })
+  })
+
+  test("end an automatic reservation that has nothing left to reserve", () => {
+    const { addActivity, cart } = openCheckout(Date.now() + Time.HOUR)
+    cart.setWillAutoReserveTickets()
+    addActivity([ticketTypeDto({ maxTicketCountPerUser: 0, startDate: Date.now() + Time.HOUR })])
+    expect(cart).toMatchObject({ hasItems: false, willAutoReserveTicketsAt: undefined })
   })
 
   test("move an automatic reservation, also those that only a refusal brings to light", async () => {

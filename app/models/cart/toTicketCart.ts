@@ -1,4 +1,4 @@
-import type { SnapshotIn } from "mobx-state-tree"
+import { getSnapshot, type SnapshotIn } from "mobx-state-tree"
 
 import type { Activity } from "../activity/ActivityModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
@@ -13,6 +13,8 @@ const toEntryCategory = (ticketType: TicketType) => ({
   maxEntryCount: ticketType.maxTicketCountPerUser,
   membershipDiscounts: ticketType.membershipDiscounts?.map(({ key }) => key) ?? null,
   name: ticketType.name,
+  /** The cart reads it from the ticket type, and follows its changes. */
+  requestedInfo: ticketType.requestedInfo && getSnapshot(ticketType.requestedInfo),
   status: ticketType.status,
 })
 
