@@ -49,10 +49,10 @@ export type CareerFilterSnapshot = SnapshotIn<typeof CareerFilterFieldsModel>
  */
 export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFilter"))
   .volatile(() => ({
-    /** The load that takes the latest choice to the server. Others wait for it, or would get what suited the old one. */
-    latestUpdate: Promise.resolve() as Promise<unknown>,
-    /** A request with the latest choice has failed. The next load that starts a feed takes it along again. */
-    isPostponed: false,
+    /** The server lacks the latest choice. The next load that starts a feed takes it along. */
+    isUnsent: false,
+    /** There while a load takes a choice to the server. Others wait for it, or would get what suited the old one. */
+    currentUpdate: undefined as Promise<void> | undefined,
     /** The server has refused the latest choice, so that the one before counts again. */
     isRefused: false,
   }))
@@ -153,11 +153,11 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
     },
   }))
   .actions((self) => ({
-    setLatestUpdate(update: Promise<unknown>) {
-      self.latestUpdate = update
+    setUnsent(isUnsent: boolean) {
+      self.isUnsent = isUnsent
     },
-    setPostponed(isPostponed: boolean) {
-      self.isPostponed = isPostponed
+    setCurrentUpdate(update: Promise<void> | undefined) {
+      self.currentUpdate = update
     },
     setRefused(isRefused: boolean) {
       self.isRefused = isRefused
@@ -165,7 +165,8 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
   }))
   .actions((self) => {
     const changes = createOptimisticChanges<CareerFilterSnapshot>()
-    let unsent: ReturnType<typeof changes.open>[] = []
+    /** End the choices that no request has taken along yet. */
+    let endings: ReturnType<typeof changes.open>[] = []
 
     const setFields = (fields: Partial<CareerFilterSnapshot>) =>
       applyCheckedSnapshot(self, { ...getSnapshot<CareerFilterSnapshot>(self), ...fields })
@@ -178,27 +179,35 @@ export const CareerFilterModel = CareerFilterFieldsModel.volatile(status("getFil
       setFilter(form: CareerFilterForm) {
         const { perks, ...fields } = filterFormToFormSnapshot(form)
         const change = self.rootStore.perkStore.hasPerks ? { ...fields, perks } : fields
-        unsent.push(changes.open(getSnapshot<CareerFilterSnapshot>(self), change))
+        endings.push(changes.open(getSnapshot<CareerFilterSnapshot>(self), change))
         setFields(change)
         self.setRefused(false)
       },
       /**
        * What a request takes along to have the server keep the filter. Once answered it must be settled: a choice
-       * that the server refused is taken back. Postponed, it goes out with the next load of either feed.
+       * that the server refused is taken back. Postponed, it goes out with the next load that starts either feed.
        */
       startUpdate() {
-        const endings = unsent
-        unsent = []
-        self.setPostponed(false)
+        const sent = endings
+        endings = []
+        self.setUnsent(false)
+        let finish = () => {}
+        self.setCurrentUpdate(new Promise((resolve) => (finish = resolve)))
+        const close = () => {
+          self.setCurrentUpdate(undefined)
+          finish()
+        }
         return {
           dto: self.updateDto,
           settle: (isAccepted: boolean) => {
-            endings.forEach((end) => setFields(end(isAccepted)))
-            self.setRefused(!isAccepted && unsent.length === 0)
+            sent.forEach((end) => setFields(end(isAccepted)))
+            self.setRefused(!isAccepted && endings.length === 0)
+            close()
           },
           postpone: () => {
-            unsent = [...endings, ...unsent]
-            self.setPostponed(true)
+            endings = [...sent, ...endings]
+            self.setUnsent(true)
+            close()
           },
         }
       },

@@ -48,8 +48,6 @@ export const createFilteredFeed = <
 ) => {
   /** Counts how often the feed has been started over. Replies from before are dropped. */
   let restarts = 0
-  /** The server is still to be told the filter. */
-  let hasNewFilter = false
   /** Loads go one at a time, since each begins where the one before it has ended. */
   let lastLoad: Promise<unknown> = Promise.resolve()
 
@@ -74,9 +72,7 @@ export const createFilteredFeed = <
     const run = restarts
     const offset = self.currentOffset
     const { careerFilter } = self.rootStore
-    const isUpdating = hasNewFilter || (careerFilter.isPostponed && offset === 0)
-    const update = isUpdating ? careerFilter.startUpdate() : undefined
-    hasNewFilter = false
+    const update = careerFilter.isUnsent && offset === 0 ? careerFilter.startUpdate() : undefined
 
     let isFilterRefused = false
     const send: RequestFunction<Result> = async (client, config) => {
@@ -96,12 +92,17 @@ export const createFilteredFeed = <
     return isOutdated
   }
 
-  const previousLoads = () => Promise.all([lastLoad, self.rootStore.careerFilter.latestUpdate])
+  function* waitForTurn(): Flow {
+    yield lastLoad
+    const { careerFilter } = self.rootStore
+    // Whoever else has waited may have begun another one.
+    while (careerFilter.currentUpdate) yield careerFilter.currentUpdate
+  }
 
   const loadFeedPage = asyncAction(self, function* (context?: string): Flow<PageOutcome> {
     const run = restarts
     setStatus(feed, "pending")
-    yield previousLoads()
+    yield* waitForTurn()
     // A later restart has a load of its own.
     if (run !== restarts) return undefined
     // The map may have loaded the rest meanwhile.
@@ -112,15 +113,13 @@ export const createFilteredFeed = <
   const queueFeedPage = (context?: string) => {
     const load = loadFeedPage(context)
     lastLoad = load
-    const { careerFilter } = self.rootStore
-    if (hasNewFilter || careerFilter.isPostponed) careerFilter.setLatestUpdate(load)
     return load
   }
 
   const isMapFull = (maximum: number) => self.onLastPage || self.currentOffset >= maximum
   const loadMap = asyncAction(self, function* (context: string, maximum: number): Flow {
     setStatus(map, "pending")
-    yield previousLoads()
+    yield* waitForTurn()
     if (isMapFull(maximum)) return setStatus(map, "done")
 
     const isOutdated = yield* loadPage(map, context, maximum - self.currentOffset)
@@ -141,7 +140,7 @@ export const createFilteredFeed = <
     },
     /** Has the server keep the edited career filter, and starts the feed over with it. */
     async updateFilter(): Promise<void> {
-      hasNewFilter = true
+      self.rootStore.careerFilter.setUnsent(true)
       restart()
       await queueFeedPage("updt_fltr")
     },
