@@ -116,3 +116,26 @@ test.each([
     if (sent === 1) expect(offer.details?.consumeMethod).toMatchObject({ lastConsume: NOW })
   },
 )
+
+test("with the phone's clock behind, a redemption is no proof of the next one, which failed", async () => {
+  const consumePath = "post v5/offers/coffee/consume"
+  const dto = { ...consumableOfferDto("coffee"), consumeWaitMinutes: null }
+  const { offer, responders } = await createOffer(dto, { [consumePath]: () => ({}) })
+  const redeemAt = (lastConsume: number) => {
+    responders["get /v5/offers/coffee"] = () => ({ data: { ...dto, lastConsume } })
+  }
+  await offer.consume()
+  redeemAt(after(5 * Time.SECOND))
+
+  jest.mocked(Date.now).mockReturnValue(after(Time.MINUTE))
+  responders[consumePath] = () => ({ status: 500 })
+  await offer.consume()
+  expect(offer.consumeStatus).toBe("error")
+
+  responders[consumePath] = () => {
+    redeemAt(after(Time.MINUTE + 5 * Time.SECOND))
+    return { status: 500 }
+  }
+  await offer.consume()
+  expect(offer.consumeStatus).toBe("done")
+})

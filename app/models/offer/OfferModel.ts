@@ -2,8 +2,6 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 
 import { translate } from "@/i18n/I18nIndex"
 import type { ApiError } from "@/services/api/ApiIndex"
-import { createSingleSender } from "@/services/api/createSingleSender"
-import { consumeOffer } from "@/services/api/offer/consumeOffer"
 import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
@@ -36,7 +34,7 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
-import { type Consumption, findConsumption } from "./findConsumption"
+import { createConsumptionSender } from "./createConsumptionSender"
 import { getConsumeErrorMessage } from "./getConsumeErrorMessage"
 import { getEndingSoonLabel } from "./getEndingSoonLabel"
 import { getOfferLoggermeta } from "./getOfferLoggermeta"
@@ -197,16 +195,19 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
   .actions((self) => {
     const saveToggle = createToggle(() => self.isSaved, self.toggleLocalSaved)
     let latestConsume = 0
-    const consumeOnce = createSingleSender<Consumption>()
+    /** `lastConsume` is by the phone's clock until the server's own record comes. */
+    let isPhoneTime = false
+    const sendConsumption = createConsumptionSender()
     return {
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: OfferSnapshot) {
         const held = getSnapshot<OfferSnapshot>(self)
+        // Details from before the student redeemed the offer would open it again.
+        const newDetails = pressClock.isBefore(latestConsume) ? undefined : snapshot.details
         applyCheckedSnapshot(self, {
           ...held,
           ...snapshot,
-          // Details from before the student redeemed the offer would open it again.
-          details: pressClock.isBefore(latestConsume) ? held.details : (snapshot.details ?? held.details),
+          details: newDetails ?? held.details,
           feedIndex: held.feedIndex || snapshot.feedIndex,
           locations: { ...held.locations, ...snapshot.locations },
           code: held.code,
@@ -215,6 +216,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
           showVerifyStudentDialog: held.showVerifyStudentDialog,
           showMissingMembershipDialog: held.showMissingMembershipDialog,
         })
+        if (newDetails) isPhoneTime = false
       },
       /** Shows at once. */
       toggleSaved: asyncAction(self, function* (): Flow {
@@ -227,11 +229,13 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       /** Redeems the offer in a shop. */
       consume: asyncAction(self, function* (): Flow {
         if (self.consumeStatus === "pending") return
-        const find = findConsumption(self.key, self.details?.consumeMethod)
-        const request = consumeOnce(self.key, consumeOffer(self.key), find)
-        yield* runRequest(self, "consume", request, ({ consumedAt = Date.now() }) => {
+        const before = self.details?.consumeMethod
+        const isKnown = before?.type === "consumable" && !isPhoneTime
+        const request = sendConsumption(self.key, isKnown ? Number(before.lastConsume) : undefined)
+        yield* runRequest(self, "consume", request, ({ consumedAt }) => {
           const method = self.details?.consumeMethod
-          if (method?.type === "consumable") method.lastConsume = new Date(consumedAt)
+          if (method?.type === "consumable") method.lastConsume = new Date(consumedAt ?? Date.now())
+          isPhoneTime = consumedAt === undefined
           latestConsume = pressClock.countAnswer()
         })
       }),
