@@ -12,7 +12,14 @@ type ApiResult = { kind: string }
 type ClientProblem = Extract<GeneralApiProblem, { error: unknown }>
 type ServerProblem = Extract<GeneralApiProblem, { kind: "server" }>
 
-const clientProblemKinds = ["api-error", "bad-request", "unauthorized", "forbidden", "not-found", "rejected"]
+export const clientProblemKinds = [
+  "api-error",
+  "bad-request",
+  "unauthorized",
+  "forbidden",
+  "not-found",
+  "rejected",
+]
 
 const hasReadableError = (result: ApiResult) =>
   "error" in result && (typeof result.error === "string" || isHandledResponseError(result.error))
