@@ -46,6 +46,15 @@ describe("A signed-in student", () => {
     await tab("Home").waitFor()
   })
 
+  it("gets in although the browser's database never opens", async () => {
+    await app.page.addInitScript(() => {
+      Object.assign(IDBFactory.prototype, { open: () => new EventTarget() })
+    })
+    await app.open()
+    await app.signIn()
+    await tab("Home").waitFor()
+  })
+
   it("doesn't wait for an identity provider that is silent", async () => {
     await app.openSignedIn()
     const path = "/identitytoolkit.googleapis.com/v1/accounts:lookup"

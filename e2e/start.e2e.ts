@@ -1,3 +1,5 @@
+import { gzipSync } from "node:zlib"
+
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 
@@ -16,6 +18,16 @@ describe("The start", () => {
       expect.arrayContaining([FLAGS, "/student-app/v1/version-blocker"]),
     )
     expect(requests.filter(({ headers }) => headers.authorization)).toEqual([])
+  })
+
+  it("waits for little code before the first view", async () => {
+    const page = await (await fetch(app.url)).text()
+    const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => fetch(app.url + path))
+    const codes = await Promise.all(scripts.map(async (script) => (await script).arrayBuffer()))
+    const kilobytes = codes.reduce((sum, code) => sum + gzipSync(code).length, 0) / 1024
+    expect(kilobytes).toBeGreaterThan(100)
+    // A library may have brought more along: see docs/upgrading.md.
+    expect(kilobytes).toBeLessThan(310)
   })
 
   it("stays up at an address with a slash too many", async () => {

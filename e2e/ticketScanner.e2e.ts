@@ -1,6 +1,7 @@
 import { glyphMap, type GlyphName } from "../app/components/icon/glyphMap"
 import { colors } from "../app/theme/colors"
 import { useApp } from "./support/app"
+import { eventually } from "./support/eventually"
 import { createFakeCamera } from "./support/fakeCamera"
 import { readQrCode } from "./support/readQrCode"
 import { scanTicket } from "./support/scanTicket"
@@ -15,6 +16,13 @@ const isConsumed = async () =>
   )
 const scans = async () =>
   (await app.control.requests()).filter(({ path }) => path.endsWith("/club-night/consume-ticket"))
+
+/** Of the brackets around what the camera sees. */
+const expectBrackets = (colour: string) =>
+  eventually(async () => {
+    const bracket = app.page.locator("path").last()
+    expect(await bracket.evaluate((path) => getComputedStyle(path).fill)).toBe(colour)
+  })
 
 /** Has a guest hold their ticket before the camera of whoever uses the browser next. */
 const showTicket = async () => {
@@ -50,8 +58,10 @@ it("lets a guest in once, until the organiser takes the scan back", async () => 
   await scanTicket(door, ticket)
   await expectLook("Ticket consumed", "check-circle", colors.qrScannerSuccessFeedbackTitle)
   await app.page.getByRole("dialog").getByText("Ada Lindqvist").waitFor()
+  await expectBrackets("rgb(104, 211, 145)")
   await scanTicket(door, ticket)
   await expectLook("Ticket no longer available", "exclaimation-circle", colors.qrScannerFailureFeedbackTitle)
+  await expectBrackets("rgb(252, 129, 129)")
 
   const sent = await scans()
   expect(sent).toHaveLength(2)

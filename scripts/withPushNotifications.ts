@@ -11,7 +11,8 @@ import {
 } from "expo/config-plugins"
 
 const PREFIX = "com.google.firebase.messaging.default_notification"
-const BACKGROUND_SERVICE = "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService"
+export const BACKGROUND_SERVICE =
+  "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService"
 
 /** Android draws only the outline of this, in one colour; of the app's own icon it would draw a square. */
 const icon = `<vector xmlns:android="http://schemas.android.com/apk/res/android"

@@ -1,5 +1,6 @@
 import {
   addBreadcrumb,
+  browserApiErrorsIntegration,
   captureException,
   captureMessage,
   createTransport,
@@ -31,7 +32,7 @@ export const crashReporter: CrashReporter = {
       environment: __ENV__.APP_ENV,
       sendDefaultPii: false,
       // Browsers report uncaught errors by themselves. To wrap each listener and timer as well slows all scrolling.
-      integrations: (defaults) => defaults.filter(({ name }) => name !== "BrowserApiErrors"),
+      integrations: (defaults) => defaults.filter(({ name }) => name !== browserApiErrorsIntegration().name),
       beforeBreadcrumb: (breadcrumb) => {
         const masked = maskBreadcrumb(breadcrumb)
         recentBreadcrumbs.add(masked)

@@ -1,0 +1,24 @@
+import AsyncStorage from "@react-native-async-storage/async-storage"
+import { waitFor } from "@testing-library/react-native"
+import { initializeApp } from "firebase/app"
+
+import { createAuth } from "./createAuth"
+import { restoreAtOnce } from "./restoreAtOnce"
+
+const ada = {
+  uid: "ada",
+  emailVerified: true,
+  isAnonymous: false,
+  providerData: [],
+  stsTokenManager: { refreshToken: "refresh", accessToken: "access", expirationTime: Date.now() + 3_600_000 },
+}
+
+test("phones keep their user, and don't wait for a silent server to report them", async () => {
+  const fetch = jest.spyOn(globalThis, "fetch").mockReturnValue(new Promise(() => {}))
+  await AsyncStorage.setItem("firebase:authUser:key:[DEFAULT]", JSON.stringify(ada))
+
+  const auth = restoreAtOnce(createAuth(initializeApp({ apiKey: "key" })))
+  await auth.authStateReady()
+  expect(auth.currentUser?.uid).toBe("ada")
+  await waitFor(() => expect(fetch).toHaveBeenCalled())
+})
