@@ -5,6 +5,9 @@ import { main, root, run } from "./run.mjs"
 
 export const SMALLER_CODE = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" }
 
+/** Maps that ask no outside server. Nothing is there, unless a test answers. */
+export const LOCAL_MAP_TILES = { EXPO_PUBLIC_MAP_TILES_URL: "/map-tiles/{z}/{x}/{y}.png" }
+
 /** Builds the browser app of a release channel into a folder. */
 export const buildWeb = async (channel, folder, settings = {}) => {
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", folder], {
@@ -16,7 +19,8 @@ export const buildWeb = async (channel, folder, settings = {}) => {
 }
 
 /** The app for tests: its server is whichever one the page came from. */
-export const buildTestApp = () => buildWeb("development", "dist/test", { EXPO_PUBLIC_BACKEND_URL: "origin" })
+export const buildTestApp = () =>
+  buildWeb("development", "dist/test", { EXPO_PUBLIC_BACKEND_URL: "origin", ...LOCAL_MAP_TILES })
 
 /** Every component in its states, for browser tests. */
 export const buildGallery = () =>
@@ -30,7 +34,7 @@ export const buildGallery = () =>
       "--output-dir",
       "../dist/gallery",
     ],
-    { EXPO_PUBLIC_RELEASE_CHANNEL: "development" },
+    { EXPO_PUBLIC_RELEASE_CHANNEL: "development", ...LOCAL_MAP_TILES },
     { cwd: join(root, "gallery") },
   )
 

@@ -1,5 +1,6 @@
 import { join } from "node:path"
 
+import { LOCAL_MAP_TILES } from "./buildWeb.mjs"
 import { installPackages } from "./install.mjs"
 import { main, root, start } from "./run.mjs"
 
@@ -14,7 +15,7 @@ main(async () => {
     process.execPath,
     [expo, "start", "--web", "--port", PORT],
     // The server finds no separate parts outside the gallery's own folder
-    { EXPO_NO_METRO_LAZY: "1", EXPO_PUBLIC_RELEASE_CHANNEL: "development" },
+    { EXPO_NO_METRO_LAZY: "1", EXPO_PUBLIC_RELEASE_CHANNEL: "development", ...LOCAL_MAP_TILES },
     { cwd: join(root, "gallery") },
   )
   console.log(`\n  Gallery: http://localhost:${PORT}\n`)

@@ -1,5 +1,6 @@
 import { eventually } from "../support/eventually"
 import { useGallery } from "../support/gallery"
+import { takePicture } from "../support/takePicture"
 import { touch } from "../support/touch"
 
 const gallery = useGallery()
@@ -78,6 +79,31 @@ describe("a map with many markers", () => {
     await gallery.page.mouse.click(100, 60)
     await name.waitFor({ state: "detached" })
   })
+})
+
+it("draws streets over the background as soon as they can be loaded, and names their source", async () => {
+  const { page } = gallery
+  const tiles = "**/map-tiles/**"
+  const black =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><rect width="256" height="256"/></svg>'
+  const map = page.getByRole("region", { name: "Map" }).first()
+  const darkShare = async () => {
+    const { pixels } = await takePicture(map)
+    return pixels.filter((brightness) => brightness < 20).length / pixels.length
+  }
+
+  const failed = page.waitForResponse(tiles)
+  await page.route(tiles, (route) => route.fulfill({ status: 503 }))
+  await gallery.open("maps")
+  await failed
+  await map.getByText("Stockholm").waitFor()
+  expect(await darkShare()).toBeLessThan(0.1)
+
+  await page.route(tiles, (route) => route.fulfill({ contentType: "image/svg+xml", body: black }))
+  await page.context().setOffline(true)
+  await page.context().setOffline(false)
+  await eventually(async () => expect(await darkShare()).toBeGreaterThan(0.8))
+  await map.getByRole("link", { name: "© OpenStreetMap" }).waitFor()
 })
 
 describe("areas drawn on a map", () => {

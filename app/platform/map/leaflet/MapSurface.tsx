@@ -10,7 +10,7 @@ import { useMapEvents } from "./useMapEvents"
 import { useMapSettings } from "./useMapSettings"
 import { NO_PADDING } from "./view"
 
-/** A plain map of coasts and borders, without streets and without any server behind it. */
+/** A map of streets, and of coasts and borders alone where no server gives it more. */
 export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref) => {
   const { style, pointerEvents, loadingEnabled, accessibilityLabel, children } = props
   const container = useRef<HTMLDivElement>(null)

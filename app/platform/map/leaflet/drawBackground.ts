@@ -6,6 +6,8 @@ const LAND = "#FAFAFA"
 const BORDER = "#D5DDDD"
 const GRID = "#7F9C9C1F"
 
+const PANE = "background"
+
 /** From here on a town is wider than its name. */
 const STREET_ZOOM = 12
 
@@ -17,11 +19,12 @@ const toPairs = (ring: number[]) => {
 
 /** Land, borders and towns, and a grid by which one sees the map move where there is nothing else. */
 export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeaflet) => {
+  map.createPane(PANE)
   leaflet
     .polygon(
       land.map((ring) => [toPairs(ring)]),
       {
-        renderer: leaflet.canvas({ pane: "tilePane", padding: 0.3 }),
+        renderer: leaflet.canvas({ pane: PANE, padding: 0.3 }),
         interactive: false,
         color: BORDER,
         weight: 1,
@@ -44,7 +47,7 @@ export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeafle
       return tile
     }
   }
-  new Grid({ tileSize: 128 }).addTo(map)
+  new Grid({ pane: PANE, tileSize: 128 }).addTo(map)
 
   drawPlaces(map, leaflet)
 }
@@ -53,7 +56,7 @@ export const drawBackground = (map: Leaflet.Map, { leaflet, land }: LoadedLeafle
 const drawPlaces = (map: Leaflet.Map, leaflet: typeof Leaflet) => {
   const names = places.map(([name, latitude, longitude, minZoom]) => {
     const icon = leaflet.divIcon({ html: `<span>${name}</span>`, className: "map-place", iconSize: [0, 0] })
-    const options = { icon, interactive: false, keyboard: false, pane: "tilePane" }
+    const options = { icon, interactive: false, keyboard: false, pane: PANE }
     return { minZoom, label: leaflet.marker([latitude, longitude], options) }
   })
   const update = () => {

@@ -1,4 +1,4 @@
-/** The towns that the plain map names, and the zoom from which it does. */
+/** The towns that the background names, and the zoom from which it does. */
 export const places: [name: string, latitude: number, longitude: number, minZoom: number][] = [
   ["Stockholm", 59.33, 18.07, 3],
   ["København", 55.68, 12.57, 3],

@@ -4,6 +4,7 @@ import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { useEvent } from "@/utils/useEvent"
 import type { MapViewProps, Region } from "../contract"
 import { drawBackground } from "./drawBackground"
+import { drawStreets } from "./drawStreets"
 import type { LeafletMap } from "./LeafletContext"
 import { loadLeaflet } from "./loadLeaflet"
 import { NO_PADDING, showBounds, toBounds } from "./view"
@@ -34,12 +35,12 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
         const { leaflet } = loaded
         const map = leaflet.map(element, {
           ...ZOOM,
-          attributionControl: false,
           zoomControl: false,
           zoomSnap: 0,
           maxBounds: [[...WORLD_EDGES.southWest], [...WORLD_EDGES.northEast]],
           wheelPxPerZoomLevel: 120,
         })
+        map.attributionControl.setPrefix(false)
         let isPlaced = false
         const observer = new ResizeObserver(() => {
           if (!element.clientWidth || !element.clientHeight) return
@@ -48,6 +49,7 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
           isPlaced = true
           place(map)
           drawBackground(map, loaded)
+          drawStreets(map, leaflet)
           setReady({ leaflet, map })
         })
         observer.observe(element)

@@ -18,6 +18,11 @@ export const useMapSettings = (ready: LeafletMap | null, props: MapViewProps) =>
     map.getContainer().tabIndex = scrollEnabled ? 0 : -1
   }, [map, scrollEnabled, zoomEnabled])
 
+  useEffect(() => {
+    const attribution = map?.attributionControl.getContainer()
+    if (attribution) attribution.style.marginBottom = `${mapPadding.bottom}px`
+  }, [map, mapPadding.bottom])
+
   const showRegion = useEvent(() => {
     if (map && region) showBounds(map, toBounds(region), mapPadding)
   })
