@@ -23,6 +23,8 @@ describe("Signing in", () => {
     await app.page.keyboard.type("wrong")
     await app.page.keyboard.press("Enter")
     await alert("The email or password is incorrect").waitFor()
+    await field("Password").fill("")
+    await eventually(async () => expect(await alert("incorrect").count()).toBe(0))
 
     await app.control.forgetRequests()
     await app.control.replyWith({ method: "GET", path: ACCOUNT, delayMs: 3000 })

@@ -132,6 +132,10 @@ export const AuthServiceModel = types
       if (self.checkEmailVerificationStatusStatus === "error")
         self.checkEmailVerificationStatusStatus = "idle"
     },
+    /** The status stays: as long as it tells of a failure, nobody is led on to the verification. */
+    forgetSignInError() {
+      if (self.signInStatus === "error") self.error = undefined
+    },
     resetResetPasswordError() {
       self.resetPasswordError = undefined
     },

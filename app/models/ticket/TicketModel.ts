@@ -119,6 +119,10 @@ export const TicketModel = _TicketModel
     setIsViewable(isViewable: boolean) {
       self.isViewabel = Boolean(isViewable)
     },
+    forgetFailedTransfer() {
+      if (self.transferTicketStatus === "error") resetStatus(self, "transferTicket")
+      if (self.transferTicketByEmailStatus === "error") resetStatus(self, "transferTicketByEmail")
+    },
     resetTransferTicketByEmailStatus() {
       resetStatus(self, "transferTicketByEmail")
     },

@@ -34,6 +34,7 @@ export const TicketStoreModel = types
   }))
   .actions((self) => ({
     setTicketInTransfer(ticket?: Ticket) {
+      ticket?.forgetFailedTransfer()
       self.ticketInTransfer = ticket
     },
     /** Merges the tickets into those held. Whatever the reply lacks stays. */

@@ -5,6 +5,8 @@ import { observer } from "mobx-react-lite"
 import { Box, Button, Expandable, Pressable, Text } from "@/components/ComponentsIndex"
 import { LanguagePicker, OnboardingScreen, TermsAndConditions } from "@/modules/ModulesIndex"
 import { spacing } from "@/theme/ThemeIndex"
+import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { KivoOrange } from "./KivoOrange"
 import { useNextSignedOutScreen } from "./useNextSignedOutScreen"
 import { useSignInForm } from "./useSignInForm"
@@ -12,10 +14,12 @@ import { useSignInForm } from "./useSignInForm"
 /** The first screen of whoever is signed out. */
 export const LandingPage = observer(() => {
   const navigation = useNavigation()
+  const { authService } = useStores()
   const { bottom } = useSafeAreaInsets()
   const { SignInForm, submit, signInStatus, signInError } = useSignInForm()
   const [signingIn, setSigningIn] = useState(false)
   useNextSignedOutScreen()
+  useNavigationEvents("blur", authService.forgetSignInError)
 
   return (
     <OnboardingScreen status={signInStatus} textOnError={signInError} backgroundColor="landingPageBackground">

@@ -9,6 +9,7 @@ import { translate } from "@/i18n/I18nIndex"
 import { AuthStatus } from "@/models/ModelsIndex"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
+import { useFormChange } from "@/utils/forms/useFormChange"
 import { required } from "@/utils/forms/required"
 import { SignInFields } from "./SignInFields"
 
@@ -38,6 +39,7 @@ const getOutcome = ({ authService, accountService, showMainStack }: RootStore) =
 export const useSignInForm = (defaultValues = noCredentials) => {
   const rootStore = useStores()
   const form = useForm({ defaultValues, resolver: yupResolver(schema) })
+  useFormChange(form, rootStore.authService.forgetSignInError)
 
   const submit = useCallback(
     () =>

@@ -6,12 +6,14 @@ import { object } from "yup"
 import { FormField } from "@/components/ComponentsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
+import { useFormChange } from "@/utils/forms/useFormChange"
 
 const schema = object({ email: emailSchema })
 
 export const useResetPasswordForm = () => {
   const rootStore = useStores()
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
+  useFormChange(form, rootStore.authService.resetResetPasswordStatus)
 
   const submit = useCallback(
     () =>

@@ -3,6 +3,7 @@ import { useForm } from "react-hook-form"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import { isSyncMembershipForm } from "@/models/membership/SyncMembershipForm"
 import { resolverOf } from "@/utils/forms/resolverOf"
+import { useFormChange } from "@/utils/forms/useFormChange"
 import { type AddMembershipForm, addMembershipSchema, getDefaultValues } from "./addMembershipForm"
 
 export const useAddMembershipForm = (membershipType: MembershipType) => {
@@ -10,6 +11,7 @@ export const useAddMembershipForm = (membershipType: MembershipType) => {
     defaultValues: getDefaultValues(membershipType.source),
     resolver: resolverOf(addMembershipSchema),
   })
+  useFormChange(form, membershipType.resetAddMembershipError)
   const submit = form.handleSubmit((values) => {
     Keyboard.dismiss()
     if (isSyncMembershipForm(values)) void membershipType.syncMembership(values)

@@ -3,6 +3,7 @@ import { type DefaultValues, type FieldValues, useForm } from "react-hook-form"
 import type { AnyObjectSchema } from "yup"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { resolverOf } from "@/utils/forms/resolverOf"
+import { useFormChange } from "@/utils/forms/useFormChange"
 import { useEvent } from "@/utils/useEvent"
 
 type Context = { isSegmentationTypeYear: boolean }
@@ -20,9 +21,11 @@ export const useOnboardingForm = <Fields extends FieldValues, Answers>(
   })
   useEffect(() => () => startAfresh(), [startAfresh])
 
-  return useForm<Fields, Context, Answers>({
+  const form = useForm<Fields, Context, Answers>({
     defaultValues,
     resolver: resolverOf(schema),
     context: { isSegmentationTypeYear: config?.segmentationType === "year" },
   })
+  useFormChange(form, rootStore.onboardingStore.resetCreateUserStatus)
+  return form
 }

@@ -8,6 +8,7 @@ import { Button, FormField, Text } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import type { Ticket } from "@/models/ModelsIndex"
 import { emailSchema } from "@/utils/forms/emailSchema"
+import { useFormChange } from "@/utils/forms/useFormChange"
 import { TransferTicketScroller } from "./TransferTicketScroller"
 
 const schema = object({ email: emailSchema })
@@ -18,6 +19,7 @@ export type TransferFormProps = { ticket: Ticket; onSuccess: () => void }
 export const TransferTicketForm = observer(({ ticket, onSuccess }: TransferFormProps) => {
   const { status, transferTicketStatus, transferTicketErrorMessage } = ticket
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
+  useFormChange(form, ticket.forgetFailedTransfer)
   const submit = form.handleSubmit(({ email }) => {
     if (ticket.transferTicketStatus === "pending") return
     Keyboard.dismiss()

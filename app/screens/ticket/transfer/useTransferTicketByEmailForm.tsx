@@ -3,6 +3,7 @@ import { useCallback } from "react"
 import { Keyboard } from "react-native"
 import { FormProvider, useForm } from "react-hook-form"
 import type { Ticket } from "@/models/ModelsIndex"
+import { useFormChange } from "@/utils/forms/useFormChange"
 import { TransferTicketByEmailFields } from "./TransferTicketByEmailFields"
 import { transferTicketByEmailSchema } from "./transferTicketByEmailSchema"
 
@@ -10,6 +11,7 @@ const defaultValues = { firstName: "", lastName: "", email: "", emailConfirmatio
 
 export const useTransferTicketByEmailForm = (ticket: Ticket) => {
   const form = useForm({ defaultValues, resolver: yupResolver(transferTicketByEmailSchema) })
+  useFormChange(form, ticket.forgetFailedTransfer)
 
   const submit = form.handleSubmit((recipient) => {
     if (ticket.transferTicketByEmailStatus === "pending") return
