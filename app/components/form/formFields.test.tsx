@@ -140,12 +140,12 @@ describe("a checkbox group", () => {
     expect(value("kinds")).toEqual(noKinds)
   })
 
-  test("is checked anew by a single box, not by all at once", async () => {
+  test.each(["a single box", "all at once"])("is checked anew by %s", async (boxes) => {
     const { submit } = draw(kindsGroup)
     await submit()
-    await userEvent.press(all())
     screen.getByText("At least one required")
-    await pressed("full")
+    if (boxes === "all at once") await userEvent.press(all())
+    else await pressed("full")
     expect(screen.queryByText("At least one required")).toBeNull()
   })
 

@@ -22,6 +22,7 @@ const InfiniteScrollerBase = <Item extends ListEntry>({
   const { data, status = "idle", refresher } = rest
   const isEmpty = data.length === 0
   const latestStatus = useSyncedRef(status)
+  const getNextPage = () => void dataFetcher?.()
   const retry = async () => {
     const outcome = await dataFetcher?.()
     // No page is left to ask for: what has failed was a refresh.
@@ -30,17 +31,22 @@ const InfiniteScrollerBase = <Item extends ListEntry>({
   useReconnection(() => {
     if (isEmpty && status === "error") void retry()
   })
-  // An empty list shows its failure itself.
-  const nextPage = { status: isEmpty ? "idle" : status, retry: () => void retry() } as const
+  const nextPage = {
+    // An empty list shows its failure itself.
+    status: isEmpty ? "idle" : status,
+    retry: () => void retry(),
+    // A refresh would cut the list that is being read to its first page.
+    retryUnasked: getNextPage,
+  } as const
 
   return (
     <InfiniteScrollerProvider value={{ showFooter: !isEmpty && status === "pending", nextPage }}>
       <List
-        onEndReached={() => void dataFetcher?.()}
+        onEndReached={getNextPage}
         onEndReachedThreshold={END_DISTANCE}
         // The list tells only once that its end is near, also when the page then fails to load.
         onScrollBeginDrag={() => {
-          if (nextPage.status === "error") void retry()
+          if (nextPage.status === "error") getNextPage()
         }}
         showsVerticalScrollIndicator={false}
         ListFooterComponent={InfiniteScrollerListFooter}

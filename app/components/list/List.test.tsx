@@ -10,6 +10,9 @@ import { List } from "./List"
 let mockRowHeight = 100
 beforeEach(() => (mockRowHeight = 100))
 
+let mockReachable = true
+jest.mock("@/platform/network/useInternetReachable", () => ({ useInternetReachable: () => mockReachable }))
+
 jest.mock("@shopify/flash-list/dist/recyclerview/utils/measureLayout", () => ({
   ...jest.requireActual("@shopify/flash-list/dist/recyclerview/utils/measureLayout"),
   measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
@@ -83,6 +86,21 @@ test("asks again for a page that failed, when the user goes on", () => {
   rerender(draw("error"))
   fireEvent(screen.getByText("Ada"), "scrollBeginDrag")
   expect(dataFetcher).toHaveBeenCalledTimes(1)
+})
+
+test("doesn't refresh under whoever scrolls on, or whose connection comes back", async () => {
+  const refresher = jest.fn()
+  const dataFetcher = jest.fn(async () => undefined)
+  const draw = () => (
+    <InfiniteScroller data={["Ada"]} renderItem={drawItem} status="error" {...{ dataFetcher, refresher }} />
+  )
+  mockReachable = false
+  const { rerender } = render(draw(), { wrapper: ThemeWrapper })
+  mockReachable = true
+  rerender(draw())
+  await act(async () => void fireEvent(screen.getByText("Ada"), "scrollBeginDrag"))
+  expect(dataFetcher).toHaveBeenCalled()
+  expect(refresher).not.toHaveBeenCalled()
 })
 
 test.each([

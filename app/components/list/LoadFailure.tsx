@@ -9,16 +9,18 @@ import { NoDataView } from "./NoDataView"
 export type LoadFailureProps = {
   status: OperationStatus
   retry: () => void
+  /** Tries again once the connection is back, in place of `retry`. */
+  retryUnasked?: () => void
   /** What stands there otherwise. */
   children?: ReactNode
 }
 
 /** Stands below what there is already, where the rest failed to load, until it has come. */
-export const LoadFailure = ({ status, retry, children }: LoadFailureProps) => {
+export const LoadFailure = ({ status, retry, retryUnasked = retry, children }: LoadFailureProps) => {
   const [hasFailed, setHasFailed] = useState(false)
   if (status !== "pending" && hasFailed !== (status === "error")) setHasFailed(!hasFailed)
   useReconnection(() => {
-    if (status === "error") retry()
+    if (status === "error") retryUnasked()
   })
 
   if (!hasFailed) return children

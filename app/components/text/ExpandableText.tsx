@@ -42,7 +42,7 @@ export const ExpandableText = ({
 }: ExpandableTextProps) => {
   const [lineLimit, setLineLimit] = useState<number | undefined>(numberOfLines)
   const { isMeasuring, isTruncated, measureVisible, measureFull } = useTruncation()
-  const { followHeight, heightStyle } = useHeightTransition()
+  const { followHeight, heightStyle } = useHeightTransition(isTruncated)
   const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
 
   const isExpanded = !lineLimit

@@ -1,5 +1,6 @@
 import { useCompany } from "@/hooks/data/DataHooksIndex"
 import { useLinker } from "@/hooks/HooksIndex"
+import { isSecondPress } from "@/platform/doublePress/isSecondPress"
 import { CompanyKey } from "@/theme/wellKnownKeys"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { useRecordContext } from "@/utils/records/useRecordContext"
@@ -12,6 +13,7 @@ export const useOpenGiveaway = () => {
   const openForm = useLinker(`${url}?utm_source=partnership&utm_medium=referral&utm_content=${campaign}`)
 
   return () => {
+    if (isSecondPress()) return
     if (company) {
       const entities = { rootCompanyKeys: [company.key], companyProfileKey: company.profile?.key }
       void logger.record({ action: "opn", element: "btn", target: "egg_qv", entities, context }, true)

@@ -93,6 +93,16 @@ test("reassures whoever waits, anew for each try", async () => {
   expect(screen.queryByText(/Do not leave/)).toBeNull()
 })
 
+test("drops the question whether to leave with the purchase that it was about", async () => {
+  const { cart, leave } = showCheckout()
+  await press("Confirm purchase")
+  leave()
+  expect(screen.getByRole("button", { name: "Leave checkout" })).toBeTruthy()
+  await act(async () => cart.purchaseErrorHandler())
+  await press("Confirm purchase")
+  expect(screen.queryByRole("button", { name: "Leave checkout" })).toBeNull()
+})
+
 test("gives up no reservation at the first press, and then only once", async () => {
   const { count, leave } = showCheckout()
   await press("Confirm purchase")

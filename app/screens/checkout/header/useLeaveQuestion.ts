@@ -10,10 +10,12 @@ export const useLeaveQuestion = (isAtStake: boolean) => {
   usePreventRemove(isAtStake, ({ data }) => setHeldAction(data.action))
 
   usePageHold(isAtStake)
+  // What ends in the meantime answers the question.
+  if (heldAction && !isAtStake) setHeldAction(undefined)
 
   const stay = () => setHeldAction(undefined)
   return {
-    isAsking: isAtStake && heldAction !== undefined,
+    isAsking: heldAction !== undefined,
     stay,
     /** The navigation asks no screen a second time about the same action. */
     leave: () => {

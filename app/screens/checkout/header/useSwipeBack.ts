@@ -6,7 +6,10 @@ export const useSwipeBack = (gestureEnabled: boolean) => {
   const navigation = useNavigation()
 
   useEffect(() => {
+    const checkout = navigation.getParent()
     navigation.setOptions({ gestureEnabled })
-    navigation.getParent()?.setOptions({ gestureEnabled })
+    checkout?.setOptions({ gestureEnabled })
+    // The checkout goes on with its steps before.
+    return () => checkout?.setOptions({ gestureEnabled: true })
   }, [navigation, gestureEnabled])
 }
