@@ -19,7 +19,7 @@ const scrollBy = async (distance: number) => {
 const button = (name: string) => gallery.page.getByRole("button", { name, exact: true })
 
 const swipeDown = async (target: Locator) => {
-  await gallery.page.waitForTimeout(1000)
+  await target.click({ trial: true }) // once it has slid in
   const { x, y } = (await target.boundingBox())!
   await touch(gallery.page, [
     [
@@ -77,6 +77,6 @@ it("says each time why a picture can't be used", async () => {
     await (await chooser).setFiles({ ...TINY_FILE, buffer: Buffer.from(TINY, "base64") })
     await error.waitFor()
     await swipeDown(error)
-    await error.waitFor({ state: "detached", timeout: 5000 })
+    await error.waitFor({ state: "detached" })
   }
 })
