@@ -1,5 +1,6 @@
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
+import { openScreen } from "./support/everyScreen"
 
 const app = useApp()
 const { button, press, tab } = app
@@ -25,4 +26,18 @@ test("a student finds an event in the calendar, saves it, and sees what comes la
   await press("Profile")
   await app.text("Saved events").waitFor()
   await button(/^Study hall with tutors, /).waitFor()
+})
+
+test("the pointer to the calendar gives way to an open sheet", async () => {
+  await app.control.changeUser("uma@kivo.test", { verified: true })
+  await app.openSignedIn("uma@kivo.test")
+  await press("Skip")
+  const pointer = button(/^We've moved a few things around/)
+  await pointer.waitFor()
+
+  await openScreen(app, "departmentDetail", { departmentKey: "formula-fyris" })
+  await app.shown("link", /^Belongs to/).click()
+  await pointer.waitFor({ state: "hidden" })
+  await app.page.keyboard.press("Escape")
+  await pointer.waitFor()
 })

@@ -86,7 +86,7 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
     departmentPosts: { departmentKey },
     departments: { departmentKeys: [departmentKey] },
     followingDepartments: undefined,
-    zyrNode: { zyrNodeKey: "fyrisvalla-studentkar", isFullScreen: true },
+    zyrNode: { zyrNodeKey: "teknologkaren-fyris", isFullScreen: true },
     mapScreen: {
       headerText: "Map",
       locations: [{ coordinates: { latitude: 59.8, longitude: 17.6 }, label: "Here" }],

@@ -29,6 +29,8 @@ export const GrantCameraPermissions = ({ permission, onRequestPermission }: Gran
         role="status"
         variant="bodyMdTemp"
         color="textAlert"
+        textAlign="center"
+        marginHorizontal="containerPaddingSm"
         marginBottom="relatedContentMarginLg"
         tx="ticket-scanner.grant-camera-permission.information"
       />
