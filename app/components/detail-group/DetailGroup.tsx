@@ -1,11 +1,10 @@
-import { Children, type ReactNode, useState } from "react"
-import { FadeInDown } from "react-native-reanimated"
+import { Children, type ReactNode } from "react"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { useTextScale } from "@/components/input/useTextScale"
 import { Text } from "@/components/text/Text"
-import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useLateEntrance } from "@/components/transitions/useLateEntrance"
 import type { TxKeyPath, TxOptions } from "@/i18n/I18nIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { splitBodyLayout } from "./splitBodyLayout"
@@ -20,21 +19,19 @@ export type DetailGroupProps = Omit<BoxProps, "children"> & {
   recordContext?: string | string[]
 }
 
-const entering = detailSectionTransition(FadeInDown)
-
 const DetailGroupBase = (props: DetailGroupProps) => {
   const { title, titleTx, titleTxOptions, RightElement, children, recordContext, ...rest } = props
   const restOfRow = useRestOfRow(110)
   const hasLargeText = useTextScale() > 1
   const isEmpty = Children.toArray(children).length === 0
-  const [isLate] = useState(isEmpty)
+  const entering = useLateEntrance(!isEmpty)
   if (isEmpty) return null
 
-  const Frame = isLate ? AnimatedBox : Box
+  const Frame = entering ? AnimatedBox : Box
   const { bodyLayout, box } = splitBodyLayout(rest)
   return (
     <RecordContextProvider context={recordContext}>
-      <Frame {...(isLate && { entering })} {...box}>
+      <Frame {...(entering && { entering })} {...box}>
         {(title || titleTx) && (
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" gap="relatedContentMarginSm">
             <Box {...restOfRow}>

@@ -1,9 +1,7 @@
-import { useState } from "react"
 import { observer } from "mobx-react-lite"
-import { FadeInDown } from "react-native-reanimated"
 import { AnimatedBox, Box, Status, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
-import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useLateEntrance } from "@/components/transitions/useLateEntrance"
 import { useDepartmentMemberships } from "@/hooks/data/DataHooksIndex"
 import type { Department } from "@/models/ModelsIndex"
 import { usePush } from "@/utils/navigation/usePush"
@@ -21,18 +19,14 @@ export const DepartmentMembershipsSection = observer(
     const { membershipTypes, loading } = useDepartmentMemberships(department.key)
     const count = membershipTypes.length
     const isMissing = loading || count === 0
-    const [wasMissing] = useState(isMissing)
+    const entering = useLateEntrance(!isMissing)
     if (isMissing) return null
 
     const activeCount = membershipTypes.filter(({ isActive }) => isActive).length
     const viewAll = () => push("memberships", { membershipTypeKeys: membershipTypes.map(({ key }) => key) })
 
     return (
-      <AnimatedBox
-        entering={detailSectionTransition(FadeInDown, wasMissing)}
-        gap="relatedContentMargin"
-        {...rest}
-      >
+      <AnimatedBox entering={entering} gap="relatedContentMargin" {...rest}>
         <Box
           flexDirection="row"
           alignItems="center"

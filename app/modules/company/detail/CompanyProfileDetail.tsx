@@ -1,10 +1,9 @@
-import { type Ref, useState } from "react"
+import type { Ref } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
-import { FadeInDown } from "react-native-reanimated"
 import { AnimatedBox, Box, CompanyFollowButton, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
-import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useLateEntrance } from "@/components/transitions/useLateEntrance"
 import { type CompanyWithProfile, isFullCompany } from "@/models/company/CompanyModel"
 import { CompanyOffersSection } from "@/modules/offer/CompanyOffersSection"
 import { containerStyles } from "@/theme/ThemeIndex"
@@ -29,8 +28,7 @@ export type CompanyProfileDetailProps = Omit<BoxProps, "children"> & {
 /** What a student sees of a company, under its cover. What needs the full record comes once that is loaded. */
 export const CompanyProfileDetail = observer(
   ({ company, titleRef, style, ...rest }: CompanyProfileDetailProps) => {
-    const [wasFull] = useState(isFullCompany(company))
-    const late = { entering: detailSectionTransition(FadeInDown, !wasFull), gap: "contentMarginLg" } as const
+    const late = { entering: useLateEntrance(isFullCompany(company)), gap: "contentMarginLg" } as const
     return (
       <Box
         paddingHorizontal="screenPadding"

@@ -1,10 +1,11 @@
-import { type PropsWithChildren, type Ref, useState } from "react"
+import type { ComponentProps, PropsWithChildren, Ref } from "react"
 import type { View } from "react-native"
-import { FadeInDown, LinearTransition } from "react-native-reanimated"
+import { LinearTransition } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
 import { AnimatedBox, Body, Box, DetailGroup, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useLateEntrance } from "@/components/transitions/useLateEntrance"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
 import { type FullJob, isFullJob, type Job } from "@/models/job/JobModel"
 import { DetailsSection } from "@/modules/details/DetailsSection"
@@ -18,10 +19,10 @@ export const JOB_DETAIL_VERTICAL_PADDING = "containerPaddingXl"
 
 const layoutTransition = detailSectionTransition(LinearTransition)
 
-type SectionProps = PropsWithChildren<{ fadesIn?: boolean }>
+type SectionProps = PropsWithChildren<Pick<ComponentProps<typeof AnimatedBox>, "entering">>
 
-const Section = ({ fadesIn = false, children }: SectionProps) => (
-  <AnimatedBox entering={detailSectionTransition(FadeInDown, fadesIn)} layout={layoutTransition}>
+const Section = ({ entering, children }: SectionProps) => (
+  <AnimatedBox entering={entering} layout={layoutTransition}>
     {children}
   </AnimatedBox>
 )
@@ -76,7 +77,7 @@ export type JobDetailProps = Omit<BoxProps, "children"> & {
 /** What a student needs to know before applying. A job from a list shows at once, and the rest once it has come. */
 export const JobDetail = observer(
   ({ job, selectedLocation, titleRef, subtitleRef, retry, ...rest }: JobDetailProps) => {
-    const [wasFull] = useState(isFullJob(job))
+    const entering = useLateEntrance(isFullJob(job))
     const locations = orderLocations(job.locationList, selectedLocation)
     const qualifications = job.details?.qualifications
 
@@ -91,7 +92,7 @@ export const JobDetail = observer(
           <DetailTitle title={job.title} titleRef={titleRef} age={job.timeSincePublished} />
           <CompanyGroup nameRef={subtitleRef} />
           {isFullJob(job) ? (
-            <Section fadesIn={!wasFull}>
+            <Section entering={entering}>
               <Details job={job} />
             </Section>
           ) : (
@@ -113,7 +114,7 @@ export const JobDetail = observer(
           </Section>
         )}
         {qualifications && (
-          <Section fadesIn={!wasFull}>
+          <Section entering={entering}>
             <Qualifications qualifications={qualifications} />
           </Section>
         )}

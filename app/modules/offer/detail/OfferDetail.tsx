@@ -1,10 +1,11 @@
-import { type Ref, useState } from "react"
+import type { Ref } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
-import { FadeInDown, LinearTransition } from "react-native-reanimated"
+import { LinearTransition } from "react-native-reanimated"
 import { AnimatedBox, Body, Box } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
+import { useLateEntrance } from "@/components/transitions/useLateEntrance"
 import { isFullOffer, type Offer } from "@/models/ModelsIndex"
 import { DetailTitle } from "@/modules/details/DetailTitle"
 import { MissingDetails } from "@/modules/details/MissingDetails"
@@ -35,8 +36,7 @@ export type OfferDetailProps = Omit<BoxProps, "children"> & {
 
 /** What a student needs to know to use an offer. One from a list shows at once, and the rest once it has come. */
 export const OfferDetail = observer(({ offer, titleRef, retry, ...rest }: OfferDetailProps) => {
-  const [wasFull] = useState(isFullOffer(offer))
-  const entering = detailSectionTransition(FadeInDown, !wasFull)
+  const entering = useLateEntrance(isFullOffer(offer))
   const { key, title, timeSincePublished, description, details } = offer
 
   return (
