@@ -1,9 +1,10 @@
-import type { IStateTreeNode } from "mobx-state-tree"
+import { type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
 import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterDto"
 import { isRefused } from "@/services/api/isRefused"
 
+import type { OfficeLocationSnapshot } from "../company/OfficeLocationModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
 import { runRequest } from "../helpers/runRequest"
@@ -27,22 +28,23 @@ type FeedStore = IStateTreeNode & {
 
 type Page = { offset: number; limit: number; updateCareerFilterDto?: CareerFilterDto }
 type Good<Result> = Extract<Result, { kind: "ok" }>
+/** Problems bring no offices. */
+type Reply = { kind: string; officeLocations?: OfficeLocationSnapshot[] }
 
-type Feed<FeedName extends string, MapName extends string, Result extends { kind: string }> = {
+type Feed<FeedName extends string, MapName extends string, Result extends Reply> = {
   /** The operations whose statuses show the loads of the list and those of the map. */
   feed: FeedName
   map: MapName
   request: (page: Page) => RequestFunction<Result>
-  /** Takes a page in, and tells how many items the server sent. The first page replaces the feed. */
+  /**
+   * Takes in a page whose offices are stored already, and tells how many items the server sent. The first page
+   * replaces the feed.
+   */
   take: (page: Good<Result>, context: string | undefined, isFirstPage: boolean) => number
 }
 
 /** How a store loads what suits the career filter: page by page for its list, up to 100 at once for its map. */
-export const createFilteredFeed = <
-  FeedName extends string,
-  MapName extends string,
-  Result extends { kind: string },
->(
+export const createFilteredFeed = <FeedName extends string, MapName extends string, Result extends Reply>(
   self: FeedStore & OperationState<FeedName> & OperationState<MapName>,
   { feed, map, request, take }: Feed<FeedName, MapName, Result>,
 ) => {
@@ -79,6 +81,9 @@ export const createFilteredFeed = <
       const page = { offset, limit, updateCareerFilterDto: update?.dto }
       const result = await request(page)(client, config)
       isFilterRefused = isRefused(result)
+      // Before the companies or jobs, which refer to them.
+      if (result.officeLocations && run === restarts && isAlive(self))
+        await self.rootStore.officeLocationStore.addOfficeLocationsInSlices(result.officeLocations)
       return result
     }
     const outcome = yield* runRequest(self as OperationState<string> & FeedStore, name, send, (reply) => {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { when } from "mobx"
+import { reaction, when } from "mobx"
 
 import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import type { PartialCompanyDto } from "@/services/api/company/CompanyDto"
@@ -84,6 +84,23 @@ test("three boosted companies at most, until a refresh", async () => {
   expect(store.feedCompanies.map(({ key }) => key)).toEqual(companies(20, 10).map((dto) => dto.companyKey))
   expect([...store.boostedCompaniesKeySet]).toEqual(["c20"])
   expect(store.companyCount).toBe(30)
+})
+
+test("thousands of offices come in steps, and all of them before their company", async () => {
+  const { rootStore, store } = await open()
+  const officeLocations = Array.from({ length: 5000 }, (_, index) => officeDto(`o${index}`))
+  await reply([companyDto("chain", { officeLocations })])
+  const { officeLocations: held } = rootStore.officeLocationStore
+  const steps: string[] = []
+  const stop = reaction(
+    () => `${held.size} offices, ${store.companyCount} companies`,
+    (step) => steps.push(step),
+  )
+  await store.getMapCompanies("comp_map")
+  stop()
+  expect(steps.length).toBeGreaterThan(2)
+  expect(steps.slice(-2)).toEqual(["5000 offices, 0 companies", "5000 offices, 1 companies"])
+  expect(store.filteredLocations).toHaveLength(5000)
 })
 
 test("a refresh during a slow page starts over after it, and the map goes on from there", async () => {

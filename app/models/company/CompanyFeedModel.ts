@@ -155,7 +155,7 @@ export const CompanyFeedModel = types
       map: "getMapCompanies",
       request: getCompaniesByFilter,
       take(page, context, isFirstPage) {
-        self.takeCompanies(page, context, isFirstPage)
+        self.addCompanies(page.companies, context, isFirstPage)
         return page.receivedCount
       },
     })

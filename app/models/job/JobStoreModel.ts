@@ -201,7 +201,7 @@ export const JobStoreModel = types
       map: "getMapJobs",
       request: getJobsByFilter,
       take(page, context, isFirstPage) {
-        self.takeJobs(page, context, isFirstPage)
+        self.addJobs(page.jobs, context, isFirstPage)
         return page.receivedCount
       },
     })

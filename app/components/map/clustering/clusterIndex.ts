@@ -1,7 +1,7 @@
 import Supercluster from "supercluster"
 import type { Region } from "@/platform/map/contract"
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
-import type { MapFeature, MarkerProperties } from "./MapFeature"
+import type { MapFeature, MarkerPoint, MarkerProperties } from "./MapFeature"
 
 /** The zoom for very wide regions. */
 export const MIN_ZOOM = 1
@@ -15,14 +15,14 @@ const MAX_LATITUDE = 85
 
 export type BBox = [west: number, south: number, east: number, north: number]
 
-export const createClusterIndex = () =>
+export const createClusterIndex = (points: MarkerPoint[]) =>
   new Supercluster<MarkerProperties>({
     minZoom: MIN_ZOOM,
     maxZoom: MAX_ZOOM,
     minPoints: MIN_POINTS,
     radius: RADIUS,
     extent: TILE_SIZE,
-  })
+  }).load(points)
 
 /** Reaches as far again as the region on every side, so that markers are there before they come into view. */
 export const calculateBBox = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BBox => {

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useLayoutEffect, useMemo, useReducer, useRef, useState } from "react"
+import { Children, type ReactNode, useLayoutEffect, useMemo, useReducer, useRef } from "react"
 import type { Details, Region } from "@/platform/map/contract"
 import { DEFAULT_REGION } from "@/theme/mapDefaults"
 import { clusterReducer, getInitialState } from "./clusterReducer"
@@ -22,21 +22,25 @@ export type ClusteringProps = {
 /** Groups the map's markers for the region that it shows. */
 export const useClusters = (props: ClusteringProps) => {
   const { children, disableClustering = false, onClusterUpdate, onRegionChangeComplete } = props
-  const [index] = useState(createClusterIndex)
   const region = useRef(props.region ?? props.initialRegion ?? DEFAULT_REGION)
   const [state, dispatch] = useReducer(clusterReducer, undefined, getInitialState)
   const scan = useViewableItemsScanner()
   const allChildren = useMemo(() => Children.toArray(children), [children])
+  // While it renders, which React can do in steps: in the effect, thousands would hold up the screen
+  const index = useMemo(
+    () =>
+      createClusterIndex(
+        allChildren.flatMap((child, position) =>
+          isMarker(child) ? [markerToGeoJSONFeature(child, position)] : [],
+        ),
+      ),
+    [allChildren],
+  )
 
   // Before the new children are painted: the clusters know them by their places
   useLayoutEffect(() => {
     if (disableClustering) return dispatch({ type: "disableCluster", payload: { children: allChildren } })
 
-    index.load(
-      allChildren.flatMap((child, position) =>
-        isMarker(child) ? [markerToGeoJSONFeature(child, position)] : [],
-      ),
-    )
     const clusters = getClusters(index, region.current)
     const others = allChildren.filter((child) => !isMarker(child))
     dispatch({ type: "updateCluster", payload: { clusters, children: others } })
