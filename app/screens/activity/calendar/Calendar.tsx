@@ -1,4 +1,4 @@
-import { useRef } from "react"
+import { useRef, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
@@ -15,12 +15,17 @@ import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { CalendarRow } from "./CalendarRow"
 import { getCalendarItemType } from "./getCalendarItemType"
 
+/** How far beyond the view the list draws its rows, in points. */
+const DRAW_DISTANCE = 250
+
 const getCompanyAd = (item: CalendarFeedItem) => (isCompanyAd(item) ? item : null)
 
 export const Calendar = observer(() => {
   const { activityStore } = useStores()
   const list = useRef<FlashListRef<CalendarFeedItem>>(null)
   useScrollToTop(list)
+  // The rows in view come first: all at once would hold up the screen.
+  const [drawDistance, setDrawDistance] = useState(0)
 
   const recordAds = useRowImpressions(getCompanyAd)
   const { companyAdModuleRecorder } = useCompanyAdsModuleRecorder("calendar")
@@ -44,6 +49,8 @@ export const Calendar = observer(() => {
       stickyHeaderIndices={activityStore.calendarDateSectionIndicies}
       dataFetcher={() => activityStore.getCalendarFeed()}
       refresher={refresh}
+      drawDistance={drawDistance}
+      onLoad={() => setDrawDistance(DRAW_DISTANCE)}
       emptyState={{ icon: "ticket", tx: "home-screen.calendar-tab.placeholder" }}
       estimatedListSize={useMainScreenListSize()}
       extendsToBottomEdge
