@@ -12,7 +12,8 @@ export const QrCamera = ({ front, ratio, onScanned, onReady, onError, style }: Q
     facing={front ? "front" : "back"}
     ratio={ratio as CameraRatio}
     barcodeScannerSettings={qrOnly}
-    onBarcodeScanned={onScanned && (({ data }) => onScanned({ data }))}
+    // Always there: Android starts its camera anew whenever the library begins or stops reading.
+    onBarcodeScanned={({ data }) => onScanned?.({ data })}
     onCameraReady={() => onReady(RATIOS)}
     onMountError={({ message }) => onError(new Error(message))}
   />
