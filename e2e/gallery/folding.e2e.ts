@@ -45,6 +45,12 @@ it("keeps the keyboard out of what is folded away", async () => {
   expect(await link.evaluate((element) => element === document.activeElement)).toBe(true)
 })
 
+it("selects no words of a row that a double click folds out and in", async () => {
+  await gallery.open("folding")
+  await gallery.page.getByText("Opening hours", { exact: true }).first().dblclick()
+  expect(await gallery.page.evaluate(() => String(getSelection()))).toBe("")
+})
+
 it("shortens a text that needs more lines, and no other", async () => {
   await gallery.open("long-texts")
   const body = section("body")

@@ -9,8 +9,11 @@ const ignoreStrayClick = (event: MouseEvent) => {
   }
 }
 
-const isSelectable = (element: Element) =>
-  element.matches("input, textarea") || getComputedStyle(element).userSelect === "text"
+/** Clicks on what takes presses are meant as such, even if its text can be selected. */
+const isSelectable = (element: Element) => {
+  const { userSelect, cursor } = getComputedStyle(element)
+  return element.matches("input, textarea") || (userSelect === "text" && cursor !== "pointer")
+}
 
 /** Dragging still selects any text. */
 const leaveTextUnselected = (event: MouseEvent) => {
