@@ -28,8 +28,7 @@ export type ExpandableTextProps = Omit<BoxProps, "children"> & {
 /** A cut text must not end in a line of nothing but dots. */
 const withoutBlankLines = (text: string) => text.trim().replace(/\n\s*\n/g, "\n")
 
-/** A text of a few lines that a tap shows whole. Blank lines don't count. */
-export const ExpandableText = ({
+const MeasuredText = ({
   children,
   renderText = (text) => text,
   numberOfLines = 5,
@@ -93,3 +92,9 @@ export const ExpandableText = ({
     </Box>
   )
 }
+
+/** A text of a few lines that a tap shows whole. Blank lines don't count. */
+export const ExpandableText = (props: ExpandableTextProps) => (
+  // Another text has a length of its own.
+  <MeasuredText key={props.children} {...props} />
+)
