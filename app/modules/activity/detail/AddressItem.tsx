@@ -16,6 +16,9 @@ import {
 import { hasMaps } from "@/platform/map/hasMaps"
 import { ActivityLocationMiniMap } from "./ActivityLocationMiniMap"
 
+/** Some tell the way, too. */
+const WHOLE = { numberOfLines: 0 }
+
 const Place = observer(({ location }: { location: ActivityLocation }) => {
   if (isActivityLocationWithCoordinates(location)) {
     if (hasMaps) return <ActivityLocationMiniMap location={location} />
@@ -35,7 +38,13 @@ const Place = observer(({ location }: { location: ActivityLocation }) => {
 /** Where the activity is. Unfolds when there is more to say than the address. */
 export const AddressItem = observer(({ location }: { location: ActivityLocation }) => {
   const { coordinates, description, label, link, url } = location
-  const row = { icon: "map-pin", titleTx: "activity.address", subtitle: label, subtitleUrl: url } as const
+  const row = {
+    icon: "map-pin",
+    titleTx: "activity.address",
+    subtitle: label,
+    subtitleUrl: url,
+    subtitleProps: WHOLE,
+  } as const
   if (!coordinates && !description) return <ListItem {...row} />
 
   return (
