@@ -69,6 +69,27 @@ test("a student follows a thread, leaves it, and reports the post", async () => 
   expect(await change("flag")).toHaveLength(1)
 })
 
+test("a press elsewhere and Escape close the choice of reactions", async () => {
+  const { page } = app
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  const thumb = app.button("Thumbs up")
+  const choice = page.getByRole("radio", { name: "Fire" })
+  const open = async () => {
+    await thumb.click({ delay: 500 })
+    await choice.waitFor()
+  }
+
+  await open()
+  await page.keyboard.press("Escape")
+  await choice.waitFor({ state: "detached" })
+  await open()
+  await page.getByPlaceholder("Comment on post").click()
+  await choice.waitFor({ state: "detached" })
+  await open()
+  await choice.click()
+  await app.button("Fire").waitFor()
+})
+
 test("a long thread loads to its end, and stays where it is read while others write", async () => {
   for (let number = 1; number <= 60; number++)
     await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })

@@ -5,6 +5,7 @@ import { useFeedback } from "@/hooks/useFeedback"
 import { translate } from "@/i18n/I18nIndex"
 import type { Reactions } from "@/models/reaction/ReactionsModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { useDismissal } from "@/platform/dismissal/useDismissal"
 import type { ReactionType } from "@/services/api/reaction/reactionTypes"
 import { ReactionIcon } from "./ReactionIcon"
 import { REACTION_BUTTON_HEIGHT } from "./reactionLayout"
@@ -22,6 +23,7 @@ export const ReactionButton = observer(
   ({ reactions, onPressIn, onPressOut, ...rest }: ReactionButtonProps) => {
     const { account } = useStores().accountService
     const { isToggled, toggleMenu } = useReactionMenuToggle()
+    const staysOpen = useDismissal(isToggled, toggleMenu)
     const { feedback, ...pressHandlers } = useFeedback({ onPressIn, onPressOut })
     const { selectedReaction } = reactions
     const shownReaction = selectedReaction ?? "thumbs_up"
@@ -42,6 +44,7 @@ export const ReactionButton = observer(
           aria-label={translate(`accessibility.reactions.${shownReaction}`)}
           aria-selected={selectedReaction !== null}
           aria-expanded={isToggled}
+          {...staysOpen}
           {...pressHandlers}
           {...rest}
           onPress={press}
@@ -62,6 +65,7 @@ export const ReactionButton = observer(
         </Pressable>
         {isToggled && (
           <ReactionMenu
+            {...staysOpen}
             selected={selectedReaction}
             onSelect={(type) => {
               react(type)

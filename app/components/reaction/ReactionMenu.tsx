@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native"
-import { Box } from "@/components/box/Box"
+import { Box, type BoxProps } from "@/components/box/Box"
 import { Pressable } from "@/components/pressable/Pressable"
 import { translate } from "@/i18n/I18nIndex"
 import { REACTION_TYPES, type ReactionType } from "@/services/api/reaction/reactionTypes"
@@ -12,10 +12,13 @@ const ROOM = WINDOW_WIDTH - 112
 const CELL = { width: Math.min(64, ROOM / REACTION_TYPES.length), height: 40 }
 const ICON_SIZE = 24
 
-type ReactionMenuProps = { selected: ReactionType | null; onSelect: (type: ReactionType) => void }
+type ReactionMenuProps = Pick<BoxProps, "onPointerDown"> & {
+  selected: ReactionType | null
+  onSelect: (type: ReactionType) => void
+}
 
 /** Floats above the button that it belongs to. */
-export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => (
+export const ReactionMenu = ({ selected, onSelect, ...rest }: ReactionMenuProps) => (
   <Box
     role="radiogroup"
     position="absolute"
@@ -26,6 +29,7 @@ export const ReactionMenu = ({ selected, onSelect }: ReactionMenuProps) => (
     borderRadius="m"
     zIndex="tree"
     style={styles.shadow}
+    {...rest}
   >
     {REACTION_TYPES.map((type) => (
       <Pressable
