@@ -116,6 +116,23 @@ test("a long thread loads to its end, and stays where it is read while others wr
   expect(await shown.boundingBox()).toEqual(place)
 })
 
+test("a long thread whose rest can't be loaded says so at its end, and goes on at the next try", async () => {
+  for (let number = 1; number <= 60; number++)
+    await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })
+  let isFailing = true
+  await app.page.route(/lastPostCommentKey/, (route) => (isFailing ? route.abort() : route.continue()))
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  await comment(app.page, "Idea number 1").waitFor()
+  await eventually(async () => {
+    await press("To the bottom")
+    expect(await app.alert("Something went wrong").isVisible()).toBe(true)
+  })
+  isFailing = false
+  await press("Refresh")
+  await comment(app.page, "Idea number 60").waitFor({ state: "attached" })
+  expect(await app.button("Refresh").count()).toBe(0)
+})
+
 test("what floats over a department's thread keeps clear of the tab bar", async () => {
   await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
   await app.text("Blixten").click({ delay: 500 })

@@ -26,7 +26,7 @@ export const LoadFailure = ({ status, retry, retryUnasked = retry, children }: L
   if (!hasFailed) return children
   return (
     <Box padding="screenPadding">
-      <NoDataView flex={undefined} status={status} refresher={retry} />
+      <NoDataView flex={undefined} backgroundColor={undefined} status={status} refresher={retry} />
     </Box>
   )
 }

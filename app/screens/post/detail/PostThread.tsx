@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite"
 import {
   Box,
   CommentCard,
+  LoadFailure,
   ModalHost,
   ReactionStateProvider,
   useReactionState,
@@ -59,6 +60,13 @@ export const PostThread = observer(({ post, canReply }: { post: Post; canReply: 
             renderItem={drawComment}
             ListHeaderComponent={<PostDetail post={post} />}
             ItemSeparatorComponent={CommentSeparator}
+            ListFooterComponent={
+              // A whole thread lacks nothing when looking for new comments fails: that goes on by itself.
+              <LoadFailure
+                status={post.onLastPage ? "idle" : post.getCommentsStatus}
+                retry={() => void post.getComments()}
+              />
+            }
             {...handlers}
             onEndReached={() => {
               logger.debug("get_next_replies")
