@@ -34,6 +34,32 @@ test("a filter that the server refuses gives way to the one before, and says so"
   expect(await app.page.getByText("On site, Hybrid").count()).toBe(0)
 })
 
+test("a new filter whose results can't be loaded leaves no old ones, in the list or on the map", async () => {
+  const { page } = app
+  await app.openSignedIn()
+  await app.tab("Career").click()
+  await app.tab("Jobs").click()
+  const count = page.getByText(/^\d+\+? Jobs?$/).filter({ visible: true })
+  await count.waitFor()
+  await press("Filter")
+  await page.getByRole("checkbox", { name: "Thesis" }).filter({ visible: true }).last().click()
+  let isFailing = true
+  await page.route(/jobs\/by-filter/, (route) => (isFailing ? route.abort() : route.continue()))
+  await press("Apply")
+  await isShown("Type of positions: 5")
+  await app.alert("Something went wrong").waitFor()
+  expect(await count.count()).toBe(0)
+
+  await press("Map")
+  await app.alert("Something went wrong").waitFor()
+  isFailing = false
+  await press("Refresh")
+  await app.alert("Something went wrong").waitFor({ state: "detached" })
+  await press("List")
+  await count.waitFor()
+  expect(await app.button("Refresh").count()).toBe(0)
+})
+
 test("applying a filter that allows nothing leads to what is missing", async () => {
   await app.openSignedIn()
   await app.tab("Career").click()

@@ -1,3 +1,5 @@
+import { jobDto } from "@/services/api/job/jobDto.fixture"
+
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
@@ -45,4 +47,30 @@ test.each<[string, (rootStore: RootStore) => unknown]>([
   succeeding.send({ data: [] })
   await jobs
   expect(requests.filter((request) => request === JOBS)).toHaveLength(1)
+})
+
+type JobStore = RootStore["jobStore"]
+const refreshOutdated = (store: JobStore) => {
+  store.setShouldRefreshFeed(true)
+  return store.getJobFeed("job_feed")
+}
+
+test.each<[string, number, (store: JobStore) => Promise<unknown>, number]>([
+  ["a new choice that fails to arrive", 500, (store) => store.updateFilter(), 0],
+  ["a choice that the server refuses", 400, (store) => store.updateFilter(), 1],
+  ["a feed that another tab has outdated", 500, refreshOutdated, 0],
+  ["a refresh that changes no choice", 500, (store) => store.getJobFeed("job_feed", true), 1],
+])("after %s (%i), only what still suits the student stands", async (_, status, load, count) => {
+  const { rootStore, responders } = open()
+  const { jobStore } = rootStore
+  responders[JOBS] = () => ({ data: [jobDto("clerk")] })
+  await jobStore.getJobFeed("job_feed", true)
+
+  responders[JOBS] = () => ({ status })
+  await load(jobStore)
+  expect([jobStore.getJobFeedStatus, jobStore.feedJobCount]).toEqual(["error", count])
+
+  responders[JOBS] = () => ({ data: [jobDto("clerk"), jobDto("cook")] })
+  await jobStore.getMapJobs("job_map")
+  expect([jobStore.getJobFeedStatus, jobStore.feedJobCount]).toEqual(["done", 2])
 })

@@ -41,17 +41,20 @@ type Feed<FeedName extends string, MapName extends string, Result extends Reply>
    * replaces the feed.
    */
   take: (page: Good<Result>, context: string | undefined, isFirstPage: boolean) => number
+  empty: () => void
 }
 
 /** How a store loads what suits the career filter: page by page for its list, up to 100 at once for its map. */
 export const createFilteredFeed = <FeedName extends string, MapName extends string, Result extends Reply>(
   self: FeedStore & OperationState<FeedName> & OperationState<MapName>,
-  { feed, map, request, take }: Feed<FeedName, MapName, Result>,
+  { feed, map, request, take, empty }: Feed<FeedName, MapName, Result>,
 ) => {
   /** Counts how often the feed has been started over. Replies from before are dropped. */
   let restarts = 0
   /** Loads go one at a time, since each begins where the one before it has ended. */
   let lastLoad: Promise<unknown> = Promise.resolve()
+  /** The feed holds what suited the student before a change. Should its restart fail, that may not pass for the new. */
+  let isUnsuitable = false
 
   const statuses = self as Record<string, unknown>
   const isPending = (name: FeedName | MapName) => statuses[`${name}Status`] === "pending"
@@ -94,6 +97,9 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
     else update?.postpone()
 
     if (isOutdated) setStatus(name, "pending")
+    // With a refused choice, the one before counts again.
+    else if (outcome === "done" || (update && isFilterRefused)) isUnsuitable = false
+    else if (isUnsuitable) empty()
     return isOutdated
   }
 
@@ -130,6 +136,8 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
     const isOutdated = yield* loadPage(map, context, maximum - self.currentOffset)
     // Not awaited: what has been queued meanwhile waits for this load.
     if (isOutdated) void queueMap(context, maximum)
+    // What the list had failed to load has come with the map.
+    else if (getOutcome(map) === "done" && getOutcome(feed) === "error") setStatus(feed, "done")
   })
   const queueMap = (context: string, maximum: number): Promise<unknown> =>
     (lastLoad = loadMap(context, maximum))
@@ -138,6 +146,7 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
     /** Loads the next page, or starts the feed over. */
     async getFeed(context?: string, refresh: boolean = self.shouldRefreshFeed): Promise<PageOutcome> {
       if (refresh) {
+        isUnsuitable ||= self.shouldRefreshFeed
         self.shouldRefreshFeed = false
         restart()
       } else if (isPending(feed) || self.onLastPage) return undefined
@@ -146,12 +155,15 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
     /** Has the server keep the edited career filter, and starts the feed over with it. */
     async updateFilter(): Promise<void> {
       self.rootStore.careerFilter.setUnsent(true)
+      isUnsuitable = true
       restart()
       await queueFeedPage("updt_fltr")
     },
     /** Fills the feed up to so many items at once. */
     async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {
-      if (isPending(map) || isMapFull(maximum)) return
+      if (isPending(map)) return
+      // The list may have loaded what the map had failed to.
+      if (isMapFull(maximum)) return setStatus(map, "done")
       await queueMap(context, maximum)
     },
   }

@@ -158,6 +158,7 @@ export const CompanyFeedModel = types
         self.addCompanies(page.companies, context, isFirstPage)
         return page.receivedCount
       },
+      empty: () => self.addCompanies([], undefined, true),
     })
     return { getCompanyFeed: getFeed, getMapCompanies: getMap, updateFilter }
   })

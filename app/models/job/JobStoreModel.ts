@@ -204,6 +204,7 @@ export const JobStoreModel = types
         self.addJobs(page.jobs, context, isFirstPage)
         return page.receivedCount
       },
+      empty: () => self.addJobs([], undefined, true),
     })
     return {
       getJobFeed: getFeed,

@@ -12,9 +12,10 @@ export const useFeedRefresh = ({ context }: CareerFilterStackParamList["careerFi
   const isJob = context === "job"
 
   return ({ hasNewFilter }: { hasNewFilter: boolean }) => {
-    const hidden = isJob ? companyStore : jobStore
+    const [shown, hidden] = isJob ? [jobStore, companyStore] : [companyStore, jobStore]
     hidden.setShouldRefreshFeed(true)
-    if (hasNewFilter) void (isJob ? jobStore : companyStore).updateFilter()
-    else void (isJob ? jobStore.getJobFeed : companyStore.getCompanyFeed)(RECORD_CONTEXT, true)
+    if (hasNewFilter) return void shown.updateFilter()
+    shown.setShouldRefreshFeed(true)
+    void (isJob ? jobStore.getJobFeed : companyStore.getCompanyFeed)(RECORD_CONTEXT, true)
   }
 }

@@ -24,8 +24,8 @@ const show = (hasSubjectAreas: boolean) => {
   const getJobFeed = jest.fn()
   const rootStore = {
     accountService: { account },
-    companyStore: { getCompanyFeed },
-    jobStore: { getJobFeed },
+    companyStore: { getCompanyFeed, setShouldRefreshFeed: jest.fn() },
+    jobStore: { getJobFeed, setShouldRefreshFeed: jest.fn() },
   }
   render(
     <RootStoreProvider value={rootStore as unknown as RootStore}>

@@ -12,6 +12,8 @@ export const CareerHeader = observer(({ children }: PropsWithChildren) => {
 
   useEffect(() => {
     if (isOnboardingShown.current) {
+      companyStore.setShouldRefreshFeed(true)
+      jobStore.setShouldRefreshFeed(true)
       void companyStore.getCompanyFeed("comp_feed", true)
       void jobStore.getJobFeed("job_feed", true)
     } else if (!hasSubjectAreas) {

@@ -1,12 +1,14 @@
 import { useEffect } from "react"
 import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
-import { AnimatedBox, Box, Separator } from "@/components/ComponentsIndex"
+import { AnimatedBox, Box, LoadFailure, Separator } from "@/components/ComponentsIndex"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CareerFilterBar } from "@/modules/ModulesIndex"
 import { hasMaps } from "@/platform/map/hasMaps"
-import { EXTENSION_HEIGHT } from "@/theme/ThemeIndex"
+import { EXTENSION_HEIGHT, spacing } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useEvent } from "@/utils/useEvent"
 import { hiddenIf } from "@/utils/hiddenIf"
 import { buildContext } from "@/utils/records/buildContext"
 import { careerTabs } from "./careerTabs"
@@ -35,6 +37,7 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
       screen_path: `/bottomTabs/careerStack/careerExplorer/${route}`,
     })
   })
+  const { tabBarCompensation } = useTabBarContext()
   const { y, barStyle, setContentHeight, setScrollViewHeight, showBar } = useSlidingBar()
 
   const pressToggle = () => {
@@ -43,13 +46,17 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
     showBar()
   }
 
-  const feedStatus = context === "company" ? companyStore.getCompanyFeedStatus : jobStore.getJobFeedStatus
+  const isCompany = context === "company"
+  const feedStatus = isCompany ? companyStore.getCompanyFeedStatus : jobStore.getJobFeedStatus
+  const mapStatus = isCompany ? companyStore.getMapCompaniesStatus : jobStore.getMapJobsStatus
+  const loadMap = useEvent(() => {
+    if (isCompany) void companyStore.getMapCompanies(buildContext("comp", "map"))
+    else void jobStore.getMapJobs(buildContext("job", "map"))
+  })
   // Asks for what the feed lacks, if anything: once it has been started over, it holds only its first page.
   useEffect(() => {
-    if (!mapVisible) return
-    if (context === "company") void companyStore.getMapCompanies(buildContext("comp", "map"))
-    else void jobStore.getMapJobs(buildContext("job", "map"))
-  }, [mapVisible, feedStatus, context, companyStore, jobStore])
+    if (mapVisible) loadMap()
+  }, [mapVisible, feedStatus, loadMap])
 
   const layerEvents = mapVisible ? "box-none" : "auto"
   return (
@@ -59,6 +66,15 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
         style={[StyleSheet.absoluteFill, { top: isTeaser ? 0 : EXTENSION_HEIGHT }, mapStyle]}
       >
         {hasMaps && (isMapDue || mapVisible) && <Map isVisible={mapVisible} />}
+        {mapVisible && (
+          <Box
+            backgroundColor="background"
+            borderRadius="s"
+            style={[styles.mapFailure, { bottom: tabBarCompensation + spacing.screenPadding }]}
+          >
+            <LoadFailure status={mapStatus} retry={loadMap} />
+          </Box>
+        )}
       </AnimatedBox>
       <Box flex={1} pointerEvents={layerEvents}>
         <AnimatedBox
@@ -87,5 +103,6 @@ export const CareerTab = observer(({ context, closeSheet }: CareerTabProps) => {
 
 const styles = StyleSheet.create({
   bar: { position: "absolute", top: 0, left: 0, right: 0 },
+  mapFailure: { position: "absolute", left: spacing.screenPadding, right: spacing.screenPadding },
   separator: { position: "absolute", top: 0, left: 0, right: 0 },
 })
