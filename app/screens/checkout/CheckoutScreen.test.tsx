@@ -1,10 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native"
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
+import { AppState } from "react-native"
 
 import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { CartContext } from "@/hooks/HooksIndex"
+import { activityDto, ticketTypeDto } from "@/models/activity/activityDto.fixture"
 import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
 import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
@@ -115,4 +117,62 @@ test("gives up no reservation at the first press, and then only once", async () 
   await press("Leave checkout")
   await pass(Time.MINUTE)
   expect(count(CANCEL)).toBe(1)
+})
+
+describe("what the organiser changes meanwhile", () => {
+  const ACTIVITY = "get /v3/activities/activity/concert"
+
+  /** An open checkout whose server sells anew from now on. */
+  const showChangedCheckout = (
+    startDate: number | undefined,
+    changes: Parameters<typeof ticketTypeDto>[0],
+  ) => {
+    const listen = jest.spyOn(AppState, "addEventListener")
+    const checkout = showCheckout(startDate)
+    const ticketTypes = [ticketTypeDto(changes)]
+    checkout.responders[ACTIVITY] = () => ({ data: activityDto({ ticketTypes }) })
+    const report = (state: "active" | "background") =>
+      listen.mock.calls.forEach(([event, listener]) => event === "change" && listener(state))
+    const returnToApp = () =>
+      act(async () => {
+        report("background")
+        report("active")
+      })
+    return { ...checkout, returnToApp }
+  }
+
+  test.each([0, 0.999])("brings an automatic reservation forward within 40 s (%d)", async (random) => {
+    jest.spyOn(Math, "random").mockReturnValue(random)
+    const release = Date.now() + 5 * Time.SECOND
+    const { cart, count } = showChangedCheckout(Date.now() + 400 * Time.SECOND, { startDate: release })
+    await press("Auto-reserve tickets")
+    await pass(19 * Time.SECOND)
+    expect(count(ACTIVITY)).toBe(0)
+    await pass((random ? 21 : 2) * Time.SECOND)
+    expect(cart.purchaseStatus).toBe("pending")
+    await pass(2 * Time.MINUTE)
+    expect(count(ACTIVITY)).toBe(1)
+  })
+
+  test("shows on a return to the app, but not during a purchase", async () => {
+    const { count, returnToApp } = showChangedCheckout(undefined, { price: 12_000 })
+    await pass(2 * Time.MINUTE)
+    expect(count(ACTIVITY)).toBe(0)
+    await returnToApp()
+    expect(screen.getAllByText("240 kr").length).toBeGreaterThan(0)
+
+    await press("Confirm purchase")
+    await returnToApp()
+    expect(count(ACTIVITY)).toBe(1)
+  })
+
+  test("counts down to a postponed release also after a failed purchase", async () => {
+    const release = Date.now() + 10 * Time.SECOND
+    const { cart, returnToApp } = showChangedCheckout(undefined, { startDate: release })
+    await act(async () => cart.purchaseErrorHandler())
+    await returnToApp()
+    expect(screen.getByText(/^The tickets will be released in 00 : 00 : 10/)).toBeTruthy()
+    await pass(11 * Time.SECOND)
+    expect(screen.getByRole("button", { name: "Confirm purchase" })).toBeEnabled()
+  })
 })

@@ -29,6 +29,7 @@ export const CheckoutStatusBar = observer(() => {
   return (
     <>
       {purchaseStatus === "error" && <PurchaseErrorStatusBar />}
+      {purchaseStatus === "error" && cart.availability.status === "pending" && <CountdownStatusBar />}
       {paymentStatus === "error" && (
         <StatusBar
           role="alert"
