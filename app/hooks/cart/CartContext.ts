@@ -6,6 +6,7 @@ import type { Cart } from "@/models/ModelsIndex"
 /** The texts of a checkout's last screen. */
 export const defaultCheckoutScreenTx = {
   confirmPurchaseCta: "checkout.confirm-purchase",
+  failedToReserve: "checkout.failed-to-reserve-tickets:error-message",
   goBackDialogMessage: null,
   header: "checkout.header-text",
   instructions: "checkout.instructions",

@@ -154,6 +154,10 @@ export const membership = {
           "Please confirm your application. You will be able to process your payment once approved.",
         "confirm-application": "Confirm",
       },
+      "failed-purchase:error-message": {
+        one: "Failed to purchase membership",
+        other: "Failed to purchase memberships",
+      },
       instructions: "Confirm your order to purchase your membership.",
       "view-membership:button-text": "View membership",
     },

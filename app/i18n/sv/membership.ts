@@ -153,6 +153,10 @@ export const membership = {
         "instructions-with-payment-info": "Bekräfta din ansökan. Du kan betala när den är godkänd.",
         "confirm-application": "Bekräfta",
       },
+      "failed-purchase:error-message": {
+        one: "Det gick inte att köpa medlemskapet",
+        other: "Det gick inte att köpa medlemskapen",
+      },
       instructions: "Bekräfta din beställning för att köpa ditt medlemskap.",
       "view-membership:button-text": "Visa medlemskapet",
     },

@@ -153,7 +153,10 @@ export const CartPaymentModel = CartReservationModel.props({
         self.awaitOutcome()
         return
       }
+      const { reservationDto, reservedQuantities } = self
       void self.cancelPurchase()
+      if (reservationDto && reservedQuantities && self.cancellation)
+        self.leaveReservation(reservationDto, reservedQuantities, self.cancellation.answer)
       self.resetCheckout()
     },
     endPaymentWindow() {

@@ -5,6 +5,7 @@ import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
 import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
 import { getCartStatus } from "@/services/api/cart/getCartStatus"
 import type { InitPurchaseDto } from "@/services/api/cart/initPurchase"
+import { isRefused } from "@/services/api/isRefused"
 import { appRun } from "@/platform/appRun/appRun"
 import { delay } from "@/utils/delay"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -17,6 +18,7 @@ import { CartSessionModel } from "./CartSessionModel"
 import type { CartStatus } from "./CartStatusModel"
 import type { OrderSender, Quantities } from "./createOrderSender"
 import { createPurchaseRun } from "./createPurchaseRun"
+import { isGivenBack } from "./isGivenBack"
 
 const POLL_INTERVAL = 2 * Time.SECOND
 const POLL_TIME = 10 * Time.MINUTE
@@ -24,8 +26,9 @@ const REQUEST_TIMEOUT = 5 * Time.MINUTE
 const PAYMENT_CHECK_TIMEOUT = 10 * Time.SECOND
 const PAYMENT_CHECK_INTERVAL = 5 * Time.SECOND
 
-/** The server holds nothing back any more. */
-const FAILED_STATUSES = ["canceledByUser", "canceledByTimeout", "internalError", "validationFailed"]
+/** After such an answer, asking again is of no use. "rejected" may only mean too many requests. */
+const isFinal = (result: { kind: string }) =>
+  result.kind === "cancelled" || (result.kind !== "rejected" && isRefused(result))
 
 export type CancelToken = RequestConfig["cancelToken"]
 type StatusResult = Awaited<ReturnType<ReturnType<typeof getCartStatus>>>
@@ -36,7 +39,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
   /** For the whole cart, to hold on to what is being bought. */
   keepOrder(): void {},
   /** For the whole cart, to send what is being bought. */
-  sendOrder: (_order: InitPurchaseDto): ReturnType<OrderSender> => {
+  sendOrder: (_order: InitPurchaseDto): ReturnType<OrderSender["send"]> => {
     throw new Error("Only a whole cart can order")
   },
   /** For the whole cart: the student has got this much. */
@@ -106,13 +109,16 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
         const result = yield* toGenerator(request)
         if (run?.isOver) {
           if (result.kind !== "ok") return
-          const { cartKey } = result
-          if (cartKey) yield isAccepted(self.env, cancelPurchase({ cartKey, type: purchase.type }))
-          else self.onCheckoutSuccess()
-        } else if ("quantities" in result) {
-          self.receiveOrder(result.quantities)
+          const { cartKey, quantities } = result
+          if (!cartKey) return self.onCheckoutSuccess()
+          const reservation = { cartKey, type: purchase.type }
+          const isCancelled = isAccepted(self.env, cancelPurchase(reservation))
+          self.leaveReservation(reservation, quantities, isCancelled)
+          yield isCancelled
         } else if (result.kind === "ok") {
-          const { cartKey } = result
+          const { cartKey, quantities } = result
+          if (!cartKey) return self.receiveOrder(quantities)
+          self.reservedQuantities = quantities
           self.session = CartSessionModel.create({
             cartKey,
             cartCreatedAt: Date.now(),
@@ -130,26 +136,27 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
       }
     }),
     /** Asks how the reservation stands. Nothing if it has been given up before the answer came. */
-    askCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow<StatusReply | undefined> {
+    askCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow<StatusResult | undefined> {
       const { purchaseRun: run, reservationDto } = self
       if (!reservationDto) return undefined
 
       const config = { cancelToken, timeout: REQUEST_TIMEOUT }
       const result = yield* toGenerator(self.env.api.call(getCartStatus(reservationDto), config))
       if (run?.isOver || self.session?.cartKey !== reservationDto.cartKey) return undefined
-      if (result.kind === "ok") return result
-
+      return result
+    }),
+    failStatus(result: StatusResult) {
       self.purchaseStatus = "error"
       logger.apiError(result)
-      return undefined
-    }),
+    },
   }))
   .actions((self) => ({
     getCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow {
       const run = self.purchaseRun
       try {
-        const reply = yield* toGenerator(self.askCartStatus(cancelToken))
-        if (reply) self.applyCartStatus(reply)
+        const result = yield* toGenerator(self.askCartStatus(cancelToken))
+        if (result?.kind === "ok") self.applyCartStatus(result)
+        else if (result && isFinal(result)) self.failStatus(result)
       } catch (error) {
         logger.error(error)
         if (!run?.isOver) self.purchaseErrorHandler()
@@ -173,7 +180,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
         const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
         if (cartStatus === "completed") return self.setPaymentCompleted()
 
-        const hasEnded = result.kind === "not-found" || FAILED_STATUSES.includes(cartStatus ?? "")
+        const hasEnded = isGivenBack(result)
         const isAnswered = hasEnded || cartStatus !== undefined
         if (error && !self.wasLeftWhilePaying && (isAnswered || !self.isPaymentWindowOver())) {
           self.isPaymentUnanswered = !isAnswered
@@ -205,15 +212,19 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
 
         const reply = yield* toGenerator(self.askCartStatus(cancelToken))
         if (!reply) return false
+        if (isGivenBack(reply)) {
+          self.session = undefined
+          return true
+        }
+        if (reply.kind !== "ok") {
+          self.failStatus(reply)
+          return false
+        }
 
         const { cartStatus } = reply
         if (cartStatus === "completed" || (cartStatus === "awaitingPayment" && isSameOrder)) {
           self.applyCartStatus(reply)
           return false
-        }
-        if (FAILED_STATUSES.includes(cartStatus)) {
-          self.session = undefined
-          return true
         }
         const isCancelled = yield* toGenerator(self.cancelPurchase())
         if (!isCancelled && !run?.isOver) self.purchaseStatus = "error"

@@ -13,10 +13,18 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { CurrencyModel } from "../value/CurrencyModel"
 import { CartSessionModel } from "./CartSessionModel"
+import type { Quantities } from "./createOrderSender"
 import type { PurchaseRun } from "./createPurchaseRun"
 
 /** A request to give up a reservation that the server hasn't answered yet. */
 type Cancellation = { cartKey: string; answer: Promise<boolean> }
+
+type ReservationState = {
+  purchaseRun?: PurchaseRun
+  reservedQuantities?: Quantities
+  reserving?: Promise<void>
+  cancellation?: Cancellation
+}
 
 export type CartName = "TicketCart" | "MembershipCart"
 
@@ -46,8 +54,9 @@ export const CartReservationModel = types
     willAutoReserveTicketsAt: types.maybe(types.Date),
   })
   .volatile(status<"purchase", ApiError>("purchase"))
-  .volatile((): { purchaseRun?: PurchaseRun; reserving?: Promise<void>; cancellation?: Cancellation } => ({
+  .volatile((): ReservationState => ({
     purchaseRun: undefined,
+    reservedQuantities: undefined,
     /** Ends when the latest reservation is known, or given up in case the buyer has left before. */
     reserving: undefined,
     cancellation: undefined,
@@ -94,4 +103,15 @@ export const CartReservationModel = types
       if (isCancelled && self.session?.cartKey === cancellation.cartKey) self.session = undefined
       return isCancelled
     }),
+  }))
+  .actions((self) => ({
+    /** Gives up a reservation that the buyer has left. The next order first finds out whether that went well. */
+    leaveReservation(
+      reservation: ReservationDto,
+      quantities: Quantities,
+      isCancelled: Promise<boolean>,
+    ): void {
+      const sender = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
+      sender.leave({ reservation, quantities, isCancelled })
+    },
   }))

@@ -158,12 +158,12 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       findOrder: (): OrderSearch => async () => ({ kind: "ok", find: async () => undefined }),
     }))
     .actions((self) => ({
-      sendOrder(order: InitPurchaseDto): ReturnType<OrderSender> {
+      sendOrder(order: InitPurchaseDto): ReturnType<OrderSender["send"]> {
         const quantities = self.entryCategories.map(({ key, numberOfEntries }) => [key, numberOfEntries])
-        const send = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
+        const sender = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
         const run = self.purchaseRun
         const isLeft = () => Boolean(run?.isOver)
-        return send(order, Object.fromEntries(quantities) as Quantities, self.findOrder(), isLeft)
+        return sender.send(order, Object.fromEntries(quantities) as Quantities, self.findOrder(), isLeft)
       },
       receiveOrder(quantities: Quantities) {
         self.entryCategories.forEach((category) => category.setQuantity(quantities[category.key] ?? 0))

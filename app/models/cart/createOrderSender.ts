@@ -1,8 +1,13 @@
 import type { RequestFunction } from "@/services/api/ApiIndex"
+import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
+import { getCartStatus } from "@/services/api/cart/getCartStatus"
 import { initPurchase, type InitPurchaseDto } from "@/services/api/cart/initPurchase"
+import type { ReservationDto } from "@/services/api/cart/ReservationDto"
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
+
+import { isGivenBack } from "./isGivenBack"
 
 const PROCESSING_TIME = 10 * Time.SECOND
 const LOOK_INTERVAL = 2 * Time.SECOND
@@ -10,20 +15,48 @@ const LOOK_INTERVAL = 2 * Time.SECOND
 type Reserved = Awaited<ReturnType<ReturnType<typeof initPurchase>>>
 /** How many the student has ordered, by the keys of the entry categories. */
 export type Quantities = Record<string, number>
-/** The answer got lost, but the student has what was ordered. */
-type Received = { kind: "ok"; cartKey?: undefined; quantities: Quantities }
+/** Without a key, the student has already got what was ordered. */
+type Ordered = { kind: "ok"; cartKey?: string; quantities: Quantities }
+type Problem = Exclude<Reserved, { kind: "ok" }>
 type Find = RequestFunction<{ kind: string } | undefined>
 /** Begins before the order. `find` then looks whether the student has got it. */
-export type OrderSearch = RequestFunction<{ kind: "ok"; find: Find } | Exclude<Reserved, { kind: "ok" }>>
+export type OrderSearch = RequestFunction<{ kind: "ok"; find: Find } | Problem>
+/** A reservation whose buyer has left, and whether the server has taken it back. */
+type LeftOrder = { reservation: ReservationDto; quantities: Quantities; isCancelled: Promise<boolean> }
 
 /**
  * Sends the orders for one activity or membership type. What is free is the student's without a payment, so where the
  * answer to such an order gets lost, `search` tells whether the student has got it, before anything is ordered again.
+ *
+ * An order whose buyer has left may have been carried out as well. The next one waits until the server has told, and a
+ * buyer who has got the first hears of that instead of ordering twice.
  */
 export const createOrderSender = () => {
-  const sendOnce = createSingleSender<Reserved | Received>()
+  const sendOnce = createSingleSender<Ordered | Problem>()
+  const leftOrders = new Set<LeftOrder>()
+  /** What the student got after leaving, and hasn't heard of. */
+  let untold: Quantities | undefined
 
-  const sendFree = (send: RequestFunction<Reserved>, quantities: Quantities, find: Find) => {
+  const settleLeftOrders: RequestFunction<Ordered | Problem | undefined> = async (client) => {
+    for (const left of leftOrders) {
+      const { reservation, quantities, isCancelled } = left
+      if (!(await isCancelled)) {
+        const reply = await getCartStatus(reservation)(client)
+        if (reply.kind === "ok" && reply.cartStatus === "completed") {
+          leftOrders.delete(left)
+          return { kind: "ok", quantities }
+        }
+        if (!isGivenBack(reply)) {
+          const answer = reply.kind === "ok" ? await cancelPurchase(reservation)(client) : reply
+          if (answer.kind !== "ok") return answer
+        }
+      }
+      leftOrders.delete(left)
+    }
+    return undefined
+  }
+
+  const sendFree = (send: RequestFunction<Ordered | Problem>, quantities: Quantities, find: Find) => {
     // The shop takes a while over each order.
     const processedAt = Date.now() + PROCESSING_TIME
     return sendOnce("free", send, async (client) => {
@@ -32,26 +65,39 @@ export const createOrderSender = () => {
         await delay(LOOK_INTERVAL)
         found = await find(client)
       }
-      return found?.kind === "ok" ? { kind: "ok", quantities } : (found as Reserved | undefined)
+      return found?.kind === "ok" ? { kind: "ok", quantities } : (found as Problem | undefined)
     })
   }
 
-  return (
-    order: InitPurchaseDto,
-    quantities: Quantities,
-    search: OrderSearch,
-    isLeft: () => boolean,
-  ): RequestFunction<Reserved | Received> => {
-    const reserve = initPurchase(order)
-    if (order.payload.calculatedSum !== 0) return reserve
+  return {
+    send(
+      order: InitPurchaseDto,
+      quantities: Quantities,
+      search: OrderSearch,
+      isLeft: () => boolean,
+    ): RequestFunction<Ordered | Problem> {
+      // The buyer may leave while the server is asked for what came before.
+      const reserve: RequestFunction<Ordered | Problem> = async (client, config) => {
+        if (isLeft()) return { kind: "cancelled" }
+        const result = await initPurchase(order)(client, config)
+        return result.kind === "ok" ? { ...result, quantities } : result
+      }
+      const searchAndReserve: typeof reserve = async (client, config) => {
+        const begun = await search(client)
+        return begun.kind === "ok" ? sendFree(reserve, quantities, begun.find)(client, config) : begun
+      }
+      const sendNew = order.payload.calculatedSum === 0 ? searchAndReserve : reserve
 
-    // The buyer may leave during the search.
-    const send: typeof reserve = async (client, config) =>
-      isLeft() ? { kind: "cancelled" } : reserve(client, config)
-    return async (client, config) => {
-      const begun = await search(client)
-      return begun.kind === "ok" ? sendFree(send, quantities, begun.find)(client, config) : begun
-    }
+      return async (client, config) => {
+        const earlier = untold ? { kind: "ok" as const, quantities: untold } : await settleLeftOrders(client)
+        const result: Ordered | Problem = earlier ?? (await sendNew(client, config))
+        if (result.kind === "ok" && !result.cartKey) untold = isLeft() ? result.quantities : undefined
+        return result
+      }
+    },
+    leave(order: LeftOrder) {
+      leftOrders.add(order)
+    },
   }
 }
 

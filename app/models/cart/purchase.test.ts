@@ -86,6 +86,21 @@ describe("reserving", () => {
     expect(cancelled).toEqual(["reservation 1"])
   })
 
+  test("asks again while the status can't be had", async () => {
+    const { answer, cart, count, responders } = openCheckout()
+    const reply = responders[STATUS]
+    const failures = [{ status: 500 }, { status: 429 }, { data: "" }]
+    responders[STATUS] = (body) => failures.shift() ?? reply!(body)
+    answer("completed")
+    void cart.purchase(token)
+    for (const asked of [1, 2, 3]) {
+      await pass(2 * Time.SECOND)
+      expect([cart.purchaseStatus, count(STATUS)]).toEqual(["pending", asked])
+    }
+    await pass(2 * Time.SECOND)
+    expect([cart.checkoutCompleted, count(INIT)]).toEqual([true, 1])
+  })
+
   test("doesn't take a free ticket from before, which the app hasn't loaded yet, for one that was never ordered", async () => {
     const { addActivity, cart, responders } = openCheckout()
     addActivity([ticketTypeDto({ price: 0 })])
@@ -200,6 +215,65 @@ describe("leaving", () => {
     await pass(0)
     expect(cart).toMatchObject({ purchaseStatus: "pending", checkoutCompleted: false })
     expect(cancelled).toEqual(["reservation 1"])
+  })
+
+  describe.each(["the same checkout", "another one"])(
+    "while the status is unknown, and buying again in %s",
+    (place) => {
+      test.each([
+        ["completed", { checkoutCompleted: true, totalNumberOfEntries: 2 }, 1, 1],
+        ["awaitingPayment", { purchaseStatus: "pending" }, 2, 2],
+        ["canceledByTimeout", { purchaseStatus: "pending" }, 2, 1],
+      ])("waits until the server says that it is %s", async (status, outcome, orders, cancellations) => {
+        const { answer, cart, count, fail, openAnother, responders } = openCheckout()
+        const cancel = responders[CANCEL]
+        fail()
+        responders[CANCEL] = () => ({ status: status === "completed" ? 400 : 500 })
+        void cart.purchase(token)
+        await pass(2 * Time.SECOND)
+        cart.cancelCurrentPurchase()
+
+        const next = place === "another one" ? openAnother() : cart
+        next.entryCategoryMap.get("standard")!.setQuantity(1)
+        void next.purchase(token)
+        await pass(0)
+        expect([next.purchaseStatus, count(INIT)]).toEqual(["error", 1])
+
+        answer(status)
+        responders[CANCEL] = cancel
+        void next.purchase(token)
+        await pass(0)
+        expect(next).toMatchObject(outcome)
+        expect([count(INIT), count(CANCEL)]).toEqual([orders, cancellations])
+      })
+    },
+  )
+
+  test("hears at the next try of an order that was carried out all the same", async () => {
+    const { answer, cart, count, responders } = openCheckout()
+    const [reservation, status] = [heldReply(), heldReply()]
+    responders[INIT] = reservation.responder
+    responders[CANCEL] = () => ({ status: 400 })
+    void cart.purchase(token)
+    await pass(0)
+    cart.cancelCurrentPurchase()
+    reservation.send({ data: { cartKey: "late" } })
+    await pass(0)
+
+    const reply = responders[STATUS]
+    responders[STATUS] = status.responder
+    void cart.purchase(token)
+    await pass(0)
+    cart.cancelCurrentPurchase()
+    status.send(statusReply("completed"))
+    await pass(0)
+    expect(cart.purchaseStatus).toBe("idle")
+
+    responders[STATUS] = reply
+    answer("canceledByUser")
+    void cart.purchase(token)
+    await pass(0)
+    expect([cart.checkoutCompleted, count(INIT)]).toEqual([true, 1])
   })
 
   test("a completed purchase is not cancelled", async () => {
@@ -409,7 +483,7 @@ describe("trying again after a lost status", () => {
     const checkout = openCheckout()
     checkout.fail()
     void checkout.cart.purchase(token)
-    await pass(2 * Time.SECOND)
+    await pass(10 * Time.MINUTE)
     expect(checkout.cart.purchaseStatus).toBe("error")
     return checkout
   }

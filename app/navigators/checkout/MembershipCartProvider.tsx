@@ -13,6 +13,7 @@ type MembershipCartProviderProps = PropsWithChildren<{
 }>
 
 const purchaseTx: Partial<CheckoutScreenTx> = {
+  failedToReserve: "membership-checkout.checkout-screen.failed-purchase:error-message",
   instructions: "membership-checkout.checkout-screen.instructions",
   primarySuccessCta: "membership-checkout.checkout-screen.view-membership:button-text",
 }
