@@ -81,6 +81,22 @@ test("an invitation that names no period leads from its complete form to the per
   await button("Complete purchase").waitFor()
 })
 
+test("the browser's way back from a bought membership skips the steps of its purchase", async () => {
+  await app.openSignedIn(EMAIL)
+  await app.control.reviewMembership({
+    ...{ email: EMAIL, membershipTypeKey: "robot-builder", status: "awaiting_completion" },
+  })
+  await app.open("/membershipApplication/robot-builder")
+  await press("Continue checkout")
+  await press("Confirm purchase")
+  await press("Complete purchase")
+  await press("View membership")
+  await app.page.waitForURL("**/membership/robot-builder")
+  await app.page.goBack()
+  await app.page.waitForURL("**/home")
+  await app.tabs().waitFor()
+})
+
 test("a link to another membership shows that one's application, and leaves the open checkout as it was", async () => {
   const open = (key: string) =>
     app.page.evaluate(

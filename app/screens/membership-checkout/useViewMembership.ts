@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native"
+import { CommonActions, useNavigation } from "@react-navigation/native"
 import { useCart } from "@/hooks/HooksIndex"
 import { useCloseCheckout } from "./useCloseCheckout"
 
@@ -11,6 +11,9 @@ export const useViewMembership = () => {
   return () => {
     if (shouldGoBackOnSuccess) return close()
     const params = { membershipTypeKey: cart.meta.hostKey }
-    navigation.reset({ index: 0, routes: [{ name: "membershipDetail", params }] })
+    // Of a stack that stays the same one, browsers forget the steps that are gone.
+    navigation.dispatch((state) =>
+      CommonActions.reset({ ...state, index: 0, routes: [{ name: "membershipDetail", params }] }),
+    )
   }
 }
