@@ -46,6 +46,12 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   await app.text("Transferred").waitFor()
   const sent = await app.control.requests(TRANSFER)
   expect(sent.map(({ body }) => body)).toEqual([{ email: OTTO }])
+  const reported = await app.page.evaluate(() =>
+    JSON.stringify([window.kivo.analytics.events, window.kivo.breadcrumbs]),
+  )
+  expect(reported).toContain("qrModal")
+  expect(reported).toContain("transfer_ticket")
+  expect(reported).not.toContain("ticket-ada-club")
 
   await app.page.context().setStorageState({ cookies: [], origins: [] })
   await app.openSignedIn(OTTO, "/ticket/club-night")

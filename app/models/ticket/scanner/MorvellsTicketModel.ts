@@ -12,7 +12,6 @@ import { type OperationStatus, status } from "../../helpers/status"
 import { withAccount } from "../../helpers/withAccount"
 import { withEnvironment } from "../../helpers/withEnvironment"
 import { MorvellsTicketMembershipModel } from "./MorvellsTicketMembershipModel"
-import { recordScan } from "./recordScan"
 
 const statusTexts = {
   successfullyConsumed: "success",
@@ -77,7 +76,13 @@ export const MorvellsTicketModel = types
       if (!self.undoingConsume || self._undoConsumeStatus === "pending") return
 
       const { activityKey, key: ticketKey, sessionId } = self
-      recordScan(self, "undo_consume_ticket", ticketKey, { activity_key: activityKey })
+      const action = "undo_consume_ticket"
+      const metadata = { activity_key: activityKey }
+      // Only the server may know the ticket by its key, which lets its bearer in again.
+      logger._record(action, { ...metadata, ticket_key: ticketKey })
+      if (self.account) {
+        void logger.loggerService.dispatchUserActionEvent({ action, targetKey: ticketKey, metadata })
+      }
       yield* runRequest(
         self,
         "_undoConsume",

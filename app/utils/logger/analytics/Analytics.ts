@@ -1,4 +1,5 @@
 import { analyticsService } from "@/platform/analytics/analyticsService"
+import { maskSecrets } from "@/utils/secrets"
 
 import { type AnalyticsCart, getCheckoutParams } from "./getCheckoutParams"
 import { tryCatchWrapper } from "./tryCatchWrapper"
@@ -7,7 +8,8 @@ type Parameters = Record<string, unknown>
 type Screen = Parameters & { screen_name: string; screen_path: string }
 type UserDetails = { zyrNodeKey?: string | null; semester?: number | null }
 
-const logEvent = (name: string, parameters?: Parameters) => analyticsService.logEvent(name, parameters)
+const logEvent = (name: string, parameters?: Parameters) =>
+  analyticsService.logEvent(name, parameters && (maskSecrets(parameters) as Parameters))
 
 const logCheckout = (event: string) => async (transactionId: string, cart?: AnalyticsCart | null) => {
   if (cart) await logEvent(event, { ...getCheckoutParams(cart), transaction_id: transactionId })
