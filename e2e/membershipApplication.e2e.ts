@@ -81,6 +81,28 @@ test("an invitation that names no period leads from its complete form to the per
   await button("Complete purchase").waitFor()
 })
 
+test("a second press on the button that ends an application spares the one beneath", async () => {
+  await app.openSignedIn(EMAIL)
+  await app.open("/membershipApplication/robot-builder")
+  await button("Withdraw").waitFor()
+  await app.page.evaluate(
+    (url) => window.kivo.links.open(url),
+    "https://link.kivo.example/membershipApplication/formula-team",
+  )
+  await button("Reject").click({ trial: true })
+  const { x, y, width, height } = (await button("Reject").boundingBox())!
+  const pressThere = () => app.page.mouse.click(x + width / 2, y + height / 2)
+  await pressThere()
+  await button("Reject").waitFor({ state: "hidden" })
+  await pressThere()
+  await app.page.waitForTimeout(500)
+  const sent = (await app.control.requests()).filter(({ method }) => method === "PUT")
+  expect(sent.map(({ path }) => path)).toEqual([expect.stringMatching(/reject$/)])
+
+  await press("Withdraw")
+  await button("Withdraw").waitFor({ state: "hidden" })
+})
+
 test("the browser's way back from a bought membership skips the steps of its purchase", async () => {
   await app.openSignedIn(EMAIL)
   await app.control.reviewMembership({

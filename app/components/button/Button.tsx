@@ -12,6 +12,7 @@ import { type ButtonSize, getButtonDimensions } from "./getButtonDimensions"
 import { touchMargin } from "./touchMargin"
 import { type ButtonVariant, useButtonColors } from "./useButtonColors"
 import { useButtonFeedback } from "./useButtonFeedback"
+import { useStrayPressGuard } from "./useStrayPressGuard"
 
 const iconSizes = { s: 20, m: 22, l: undefined }
 
@@ -52,6 +53,7 @@ export const Button = ({
     onPressIn,
     onPressOut,
   })
+  const isGuarded = useStrayPressGuard(variant === "destructive")
   const takesNoTouches = disabled || loading
   const hasLargeText = useTextScale() > 1
   const touchMarginY = touchMargin(height)
@@ -79,6 +81,7 @@ export const Button = ({
       onPressIn={pressHandlers.onPressIn}
       onPressOut={pressHandlers.onPressOut}
       {...rest}
+      {...(isGuarded && { pointerEvents: "none" })}
       {...(takesNoTouches && { disabled: true, pointerEvents: "none" })}
     >
       {loading ? (

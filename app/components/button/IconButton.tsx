@@ -9,6 +9,7 @@ import { getIconButtonName } from "./getIconButtonName"
 import { touchMargin } from "./touchMargin"
 import { type IconButtonVariant, useIconButtonColors } from "./useIconButtonColors"
 import { useIconButtonFeedback } from "./useIconButtonFeedback"
+import { useStrayPressGuard } from "./useStrayPressGuard"
 
 /** How far the highlight reaches beyond the button. */
 const HIGHLIGHT_MARGIN = 8
@@ -58,6 +59,7 @@ export const IconButton = forwardRef<IconButtonHandle, IconButtonProps>(
   ) => {
     const [active, setActive] = useState(false)
     const { highlight, iconColor } = useIconButtonColors({ active, disabled, toggled, variant })
+    const isGuarded = useStrayPressGuard(variant === "destructive")
     const color = iconColorOverride ?? iconColor
 
     const { feedback, ...pressHandlers } = useIconButtonFeedback({
@@ -88,7 +90,7 @@ export const IconButton = forwardRef<IconButtonHandle, IconButtonProps>(
         {...pressHandlers}
         onPress={onPress}
         disabled={disabled || loading}
-        pointerEvents={onPress && !loading ? undefined : "none"}
+        pointerEvents={onPress && !loading && !isGuarded ? undefined : "none"}
         style={[{ borderRadius: size / 2 }, style]}
       >
         <AnimatedBox

@@ -43,9 +43,10 @@ export const DiscountCodeCard = observer(
 
     return (
       <AnimatedBox gap="relatedContentMargin" {...rest}>
-        {discountCodeList.map((discountCode) => (
+        {discountCodeList.map((discountCode, index) => (
           <DiscountCodeItem
-            key={discountCode.key}
+            // One that moves up counts as new: its button now stands where another one was pressed.
+            key={`${discountCode.key} ${index}`}
             discountCode={discountCode}
             onRemove={discountCodeStore.removeDiscountCode}
           />

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from "@testing-library/react-native"
+import { act, screen, userEvent, waitFor } from "@testing-library/react-native"
 import { observer } from "mobx-react-lite"
 import { SafeAreaProvider } from "react-native-safe-area-context"
 import { ModalHost } from "@/components/modal/ModalHost"
@@ -65,6 +65,15 @@ const open = async (status = 200, isInSheet = false) => {
 const press = (name: string) => userEvent.press(screen.getAllByRole("button", { name }).at(-1)!)
 const tick = () => userEvent.press(screen.getByRole("checkbox", { name: "Don't ask me again" }))
 const question = () => screen.queryByText(/^Do you want to/)
+/** The button takes no press that comes too soon to be meant for it. */
+const disconnect = () =>
+  waitFor(
+    async () => {
+      await press("Disconnect")
+      expect(question()).toBeNull()
+    },
+    { timeout: 4000 },
+  )
 
 test("asks before connecting until the student has connected with the box ticked", async () => {
   const { account, company } = await open()
@@ -89,7 +98,7 @@ test("asks before connecting until the student has connected with the box ticked
   await screen.findByText("You're now connected with Bank")
 
   await press("Connected")
-  await press("Disconnect")
+  await disconnect()
   await screen.findByText("You disconnected from Bank")
   expect(screen.queryByText("You're now connected with Bank")).toBeNull()
 

@@ -47,7 +47,8 @@ export const KivoPay = observer(() => {
         {hasCards && (
           <DetailGroup titleTx="settings.kivo-pay.payment-methods:section-title">
             {paymentCards.map((card, index) => (
-              <Fragment key={card.key}>
+              // A card that moves up counts as new: its button now stands where another one was pressed.
+              <Fragment key={`${card.key} ${index}`}>
                 {index > 0 && <Separator />}
                 <PaymentMethodCard
                   paymentCard={card}
