@@ -28,6 +28,13 @@ const getDistanceToEnd = (row: Element) => {
   return list.scrollHeight - list.clientHeight - list.scrollTop
 }
 
+/** The button leaves as the end comes near. Rows that were drawn on the way may have put the end further off. */
+const goTowardsEnd = () =>
+  app
+    .button("To the bottom")
+    .click({ timeout: 1000 })
+    .catch(() => {})
+
 test("two students see each other's comments appear", async () => {
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
   const friend = await app.openOther()
@@ -102,11 +109,7 @@ test("a long thread loads to its end, and stays where it is read while others wr
     expect(await last.isVisible()).toBe(true)
   })
   await eventually(async () => {
-    // The button leaves as the end comes near. Rows that were drawn on the way may have put the end further off.
-    await app
-      .button("To the bottom")
-      .click({ timeout: 1000 })
-      .catch(() => {})
+    await goTowardsEnd()
     expect(await last.evaluate(getDistanceToEnd)).toBeLessThan(1)
   })
   const shown = comment(app.page, "Idea number 55")
@@ -124,7 +127,7 @@ test("a long thread whose rest can't be loaded says so at its end, and goes on a
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
   await comment(app.page, "Idea number 1").waitFor()
   await eventually(async () => {
-    await press("To the bottom")
+    await goTowardsEnd()
     expect(await app.alert("Something went wrong").isVisible()).toBe(true)
   })
   isFailing = false
