@@ -1,3 +1,4 @@
+import { StyleSheet } from "react-native"
 import { AvatarGroup, type AvatarGroupProps } from "@/components/avatar/AvatarGroup"
 import { useRestOfRow } from "@/components/box/useRestOfRow"
 import { Box } from "@/components/box/Box"
@@ -37,7 +38,13 @@ export const HostsRow = ({
   >
     <AvatarGroup avatars={avatars} size={avatarSize} />
     <Box {...useRestOfRow(80)}>
-      <Text variant="bodySm" {...textStyle} numberOfLines={2} ellipsizeMode="middle">
+      <Text
+        variant="bodySm"
+        {...textStyle}
+        numberOfLines={2}
+        ellipsizeMode="middle"
+        style={styles.wholeWords}
+      >
         {text}
         {moreCount > 0 && " "}
         {moreCount > 0 && (
@@ -53,3 +60,6 @@ export const HostsRow = ({
     </Box>
   </Pressable>
 )
+
+/** Browsers would carry the last letters of a name over to the next line, instead of cutting it. */
+const styles = StyleSheet.create({ wholeWords: { wordWrap: "normal" } as object })
