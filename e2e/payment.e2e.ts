@@ -45,7 +45,12 @@ test("a saved card stays in view until it has really been deleted", async () => 
   await app.control.replyWith({ method: "DELETE", path: `${CARDS}/card/*`, status: 400 })
   await press("Remove Visa 4242")
   await app.text(/^Something went wrong/).waitFor()
-  await press("Remove Visa 4242")
+
+  const { x, y, width, height } = (await button("Remove Visa 4242").boundingBox())!
+  const pressThere = () => app.page.mouse.click(x + width / 2, y + height / 2)
+  await pressThere()
   await eventually(async () => expect(await button(/^Remove /).count()).toBe(1))
+  await pressThere() // The next card has moved up to there.
+  await app.page.waitForTimeout(500)
   await button("Remove Mastercard 4444").waitFor()
 })
