@@ -122,15 +122,18 @@ test("a long thread loads to its end, and stays where it is read while others wr
 test("a long thread whose rest can't be loaded says so at its end, and goes on at the next try", async () => {
   for (let number = 1; number <= 60; number++)
     await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })
-  let isFailing = true
-  await app.page.route(/lastPostCommentKey/, (route) => (isFailing ? route.abort() : route.continue()))
+  // Later only the rest comes: the thread's own look for news would bring it before the press.
+  let isRestServed = false
+  await app.page.route(/\/comments\?/, (route) =>
+    route.request().url().includes("lastPostCommentKey") === isRestServed ? route.continue() : route.abort(),
+  )
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
   await comment(app.page, "Idea number 1").waitFor()
   await eventually(async () => {
     await goTowardsEnd()
     expect(await app.alert("Something went wrong").isVisible()).toBe(true)
   })
-  isFailing = false
+  isRestServed = true
   await press("Refresh")
   await comment(app.page, "Idea number 60").waitFor({ state: "attached" })
   expect(await app.button("Refresh").count()).toBe(0)
