@@ -1,8 +1,7 @@
-import { launchBrowser, median, openPage } from "./openPage.mjs"
+import { launchBrowser, openPage } from "./openPage.mjs"
+import { compareRounds, measureInRounds } from "./rounds.mjs"
 import { serve } from "./serve.mjs"
 
-/** In turn, so that whatever else the machine does slows both lists. */
-const ROUNDS = 3
 /** Frames of a hard fling, which would reach the list's end after four times as many. */
 const FRAMES = 500
 /** A browser shows frames at fixed moments, so counting those over some length would hang on a hair's breadth. */
@@ -49,22 +48,22 @@ const fling = async (browser, url) => {
 export const benchLongList = async () => {
   const server = await serve("dist/bareViews")
   const browser = await launchBrowser()
-  const rounds = []
-  for (let round = 0; round < ROUNDS; round++)
-    rounds.push({
-      bare: await fling(browser, `${server.url}?bareList`),
-      app: await fling(browser, `${server.url}?list`),
-    })
+  const rounds = await measureInRounds({
+    bare: () => fling(browser, `${server.url}?bareList`),
+    app: () => fling(browser, `${server.url}?list`),
+  })
   await browser.close()
   server.close()
 
   return [
     {
       name: "The longest frames of a list of 10,000 rows against a bare list's",
-      value:
-        median(rounds.map(({ app }) => app.longFrame)) / median(rounds.map(({ bare }) => bare.longFrame)),
+      ...compareRounds(
+        rounds,
+        ({ app }) => app.longFrame,
+        ({ bare }) => bare.longFrame,
+      ),
       goal: 2,
-      unit: "times",
     },
     {
       name: "Rows of the long list in the page",

@@ -4,8 +4,6 @@ import { findBrowser } from "../scripts/browser.mjs"
 
 const THROTTLING = 4
 
-export const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
-
 export const launchBrowser = (options = []) =>
   chromium.launch({
     executablePath: findBrowser(),
@@ -13,8 +11,12 @@ export const launchBrowser = (options = []) =>
   })
 
 /** An empty phone-sized page. `slowDown` makes it about as slow as a cheap phone. */
-export const openPage = async (browser) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-GB" })
+export const openPage = async (browser, storageState) => {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: "en-GB",
+    storageState,
+  })
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   const slowDown = () => devTools.send("Emulation.setCPUThrottlingRate", { rate: THROTTLING })

@@ -3,27 +3,31 @@ import { join } from "node:path"
 import { gzipSync } from "node:zlib"
 
 import { root } from "../scripts/run.mjs"
-import { launchBrowser, median, openPage } from "./openPage.mjs"
+import { launchBrowser, openPage } from "./openPage.mjs"
+import { compareRounds, measureInRounds } from "./rounds.mjs"
 import { serve } from "./serve.mjs"
-import { FIRST_ROW, prepareSignIn, startApp } from "./startApp.mjs"
+import { FIRST_ROW, prepareSignIn, signIn, startApp } from "./startApp.mjs"
 
-const RUNS = 7
-
-/** The time until React first puts the root component into the page. */
-const firstRender = async (browser, url) => {
-  const { page, slowDown, close } = await openPage(browser)
-  await slowDown()
-  await page.addInitScript(() => {
-    globalThis.firstRender = new Promise((resolve) => {
+/** Has the page keep the time at which it first holds the text, or anything at all. */
+const watchFor = (page, text) =>
+  page.addInitScript((text) => {
+    globalThis.isThere = new Promise((resolve) => {
       new MutationObserver((_, observer) => {
-        if (!document.getElementById("root")?.firstElementChild) return
+        const root = document.getElementById("root")
+        if (!(text ? root?.textContent.includes(text) : root?.firstElementChild)) return
         observer.disconnect()
         resolve(performance.now())
-      }).observe(document, { childList: true, subtree: true })
+      }).observe(document, { childList: true, subtree: true, characterData: true })
     })
-  })
+  }, text)
+
+/** The time from asking for the page until it holds the text, or until React puts the root component into it. */
+const timeUntil = async (browser, url, text, storageState) => {
+  const { page, slowDown, close } = await openPage(browser, storageState)
+  await slowDown()
+  await watchFor(page, text)
   await page.goto(url)
-  const time = await page.evaluate(() => globalThis.firstRender)
+  const time = await page.evaluate(() => globalThis.isThere)
   await close()
   return time
 }
@@ -31,27 +35,28 @@ const firstRender = async (browser, url) => {
 /** The time from the identity provider's answer until the first rows of the home feed are in the page. */
 const signInToFeed = async (browser, url) => {
   const { page, slowDown, close } = await openPage(browser)
+  await watchFor(page, FIRST_ROW)
   const send = await prepareSignIn(page, url)
   // What the start has left to load is none of the sign-in's
   await page.waitForLoadState("networkidle")
-  await page.evaluate((row) => {
-    globalThis.filled = new Promise((resolve) => {
-      new MutationObserver((_, observer) => {
-        if (!document.body.textContent.includes(row)) return
-        observer.disconnect()
-        resolve(performance.now())
-      }).observe(document, { childList: true, subtree: true, characterData: true })
-    })
-  }, FIRST_ROW)
   await slowDown()
   await send()
   const time = await page.evaluate(async () => {
-    const filled = await globalThis.filled
+    const filled = await globalThis.isThere
     const requests = performance.getEntriesByType("resource")
     return filled - requests.findLast(({ name }) => name.includes("signInWithPassword")).responseEnd
   })
   await close()
   return time
+}
+
+/** What the browser of a student keeps who has signed in before. */
+const keepSignIn = async (browser, url) => {
+  const { page, close } = await openPage(browser)
+  await signIn(page, url)
+  const state = await page.context().storageState({ indexedDB: true })
+  await close()
+  return state
 }
 
 const entryCodeSize = async (folder) => {
@@ -65,31 +70,31 @@ const entryCodeSize = async (folder) => {
 
 export const benchStartUp = async () => {
   const servers = await Promise.all([serve("dist/emptyApp"), serve("dist/web"), startApp()])
-  const [empty, app, signedOut] = servers
+  const [empty, production, whole] = servers
   const browser = await launchBrowser()
-  const times = { empty: [], app: [], feed: [] }
-  for (let i = 0; i < RUNS; i++) {
-    times.empty.push(await firstRender(browser, empty.url))
-    times.app.push(await firstRender(browser, app.url))
-    times.feed.push(await signInToFeed(browser, signedOut.url))
-  }
+  const signedIn = await keepSignIn(browser, whole.url)
+  const rounds = await measureInRounds({
+    empty: () => timeUntil(browser, empty.url),
+    firstRender: () => timeUntil(browser, production.url),
+    start: () => timeUntil(browser, whole.url, FIRST_ROW, signedIn),
+    signIn: () => signInToFeed(browser, whole.url),
+  })
   await browser.close()
   servers.forEach((server) => server.close())
 
-  const unit = "times"
+  const againstEmpty = (name, side, goal) => ({
+    name: `${name}, against an empty app's first render`,
+    ...compareRounds(
+      rounds,
+      (round) => round[side],
+      (round) => round.empty,
+    ),
+    goal,
+  })
   return [
-    {
-      name: "First render against an empty app",
-      value: median(times.app) / median(times.empty),
-      goal: 2.5,
-      unit,
-    },
-    {
-      name: "From the sign-in to the home feed, against an empty app's first render",
-      value: median(times.feed) / median(times.empty),
-      goal: 3,
-      unit,
-    },
-    { name: "Entry code, gzip", value: (await entryCodeSize("dist/web")) / 1024, goal: 450, unit: "KB" },
+    againstEmpty("First render", "firstRender", 2.5),
+    againstEmpty("From a signed-in start to the home feed", "start", 13),
+    againstEmpty("From the sign-in to the home feed", "signIn", 3),
+    { name: "Entry code, gzip", value: (await entryCodeSize("dist/web")) / 1024, goal: 300, unit: "KB" },
   ]
 }

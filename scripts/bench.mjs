@@ -16,10 +16,11 @@ main(async () => {
   const figures = []
   // Each as soon as it is known: whoever stops the bench keeps what it has measured.
   const print = (measured) => {
-    for (const { name, value, goal, unit } of measured)
-      console.log(
-        `${value <= goal ? "ok  " : "MISS"} ${name}: ${value.toFixed(2)} ${unit} (goal: at most ${goal})`,
-      )
+    for (const { name, value, goal, unit, spread } of measured) {
+      const verdict = value <= goal ? "ok  " : "MISS"
+      const range = spread ? `, mostly ${spread.map((end) => end.toFixed(2)).join(" to ")}` : ""
+      console.log(`${verdict} ${name}: ${value.toFixed(2)} ${unit}${range} (goal: at most ${goal})`)
+    }
     figures.push(...measured)
   }
 
