@@ -1,5 +1,6 @@
 import { join } from "node:path"
 
+import { compileEntryCode } from "./compileEntryCode.mjs"
 import { deferSharedCode } from "./deferSharedCode.mjs"
 import { main, root, run } from "./run.mjs"
 
@@ -15,7 +16,9 @@ export const buildWeb = async (channel, folder, settings = {}) => {
     EXPO_PUBLIC_RELEASE_CHANNEL: channel,
     ...settings,
   })
-  await deferSharedCode(join(root, folder, "index.html"))
+  const page = join(root, folder, "index.html")
+  await deferSharedCode(page)
+  await compileEntryCode(page)
 }
 
 /** The app for tests: its server is whichever one the page came from. */
