@@ -48,7 +48,7 @@ test("a new filter whose results can't be loaded leaves no old ones, in the list
   await press("Apply")
   await isShown("Type of positions: 5")
   await app.alert("Something went wrong").waitFor()
-  expect(await count.count()).toBe(0)
+  await eventually(async () => expect(await count.count()).toBe(0))
 
   await press("Map")
   await app.alert("Something went wrong").waitFor()
