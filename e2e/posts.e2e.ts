@@ -134,7 +134,11 @@ test("a long thread whose rest can't be loaded says so at its end, and goes on a
     expect(await app.alert("Something went wrong").isVisible()).toBe(true)
   })
   isRestServed = true
-  await press("Refresh")
+  // Scrolling to the button may try again as well, and take it away.
+  await app
+    .button("Refresh")
+    .click({ timeout: 5000 })
+    .catch(() => {})
   await comment(app.page, "Idea number 60").waitFor({ state: "attached" })
   expect(await app.button("Refresh").count()).toBe(0)
 })
