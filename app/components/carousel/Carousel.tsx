@@ -10,6 +10,9 @@ type CarouselItem = string | { key: string }
 
 const Cell = containingFailures(View)
 
+/** As many as show at once. The others come as they are swiped to: a feed has several rows of costly cards. */
+const SHOWN_CARDS = 3
+
 const getKey = (item: CarouselItem) => (typeof item === "string" ? item : item.key)
 
 export type CarouselProps<Item extends CarouselItem> = ComponentProps<typeof CarouselEmptyState> &
@@ -32,6 +35,8 @@ const CarouselBase = <Item extends CarouselItem>({
     ListEmptyComponent={<CarouselEmptyState {...{ placeholderTx, status }} />}
     // Until the item is drawn there is nothing to scroll to.
     onScrollToIndexFailed={() => {}}
+    initialNumToRender={SHOWN_CARDS}
+    windowSize={3}
     {...rest}
     data={useStableItems(data)}
     contentContainerStyle={[data.length === 0 && styles.emptyContent, contentContainerStyle]}
