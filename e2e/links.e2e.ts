@@ -130,19 +130,9 @@ const rowOf = (eventType: (typeof KINDS)[number]) => {
   return app.page.getByRole("button").filter({ hasText: new RegExp(text) })
 }
 
-const isAttached = (row: ReturnType<typeof rowOf>) =>
-  row.waitFor({ state: "attached", timeout: 2000 }).then(
-    () => true,
-    () => false,
-  )
-
 test("every kind of notification opens what it is about from the list", async () => {
   const open = async (eventType: (typeof KINDS)[number]) => {
-    const row = rowOf(eventType)
-    // The list draws only the rows around those in view.
-    await app.page.mouse.move(195, 400)
-    for (let step = 0; step < 10 && !(await isAttached(row)); step++) await app.page.mouse.wheel(0, 300)
-    await row.click()
+    await rowOf(eventType).click()
     await app.page.waitForURL(({ pathname }) => pathname !== "/notifications")
     await expectText(TARGETS[eventType][1])
   }
@@ -152,7 +142,7 @@ test("every kind of notification opens what it is about from the list", async ()
   await open("activities_created")
   await app.press("Notifications")
 
-  // The list shows them in this order.
+  // The list shows them in this order, and draws only those around the ones in view.
   for (const eventType of Object.keys(notificationSamples) as typeof KINDS) {
     if (eventType === "activities_created") continue
     await open(eventType)

@@ -140,12 +140,12 @@ test("a long thread whose rest can't be loaded says so at its end, and goes on a
     .click({ timeout: 5000 })
     .catch(() => {})
   await comment(app.page, "Idea number 60").waitFor({ state: "attached" })
-  expect(await app.button("Refresh").count()).toBe(0)
+  await eventually(async () => expect(await app.button("Refresh").count()).toBe(0))
 })
 
 test("what floats over a department's thread keeps clear of the tab bar", async () => {
   await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
-  await app.text("Blixten").click({ delay: 500 })
+  await app.text("Blixten").click({ delay: 1500 })
   await press("Report content")
   await app.text("Report sent").click()
   await press("To the bottom")

@@ -27,3 +27,22 @@ it("keeps its width when it is followed", async () => {
   await eventually(async () => expect(await button("Following").count()).toBe(2))
   expect((await button("Following").first().boundingBox())!.width).toBeCloseTo(before!.width)
 })
+
+it("takes a press where the page has moved in the meantime, but none that drags", async () => {
+  const { page } = gallery
+  const move = (left: number) =>
+    page.evaluate((margin) => (document.body.style.marginLeft = `${margin}px`), left)
+  const { x, y, width, height } = (await button("Follow").boundingBox())!
+  const press = async (dragged: number) => {
+    await page.mouse.move(x + width / 2, y + height / 2)
+    await page.mouse.down()
+    await move(15)
+    await page.mouse.move(x + width / 2 + dragged, y + height / 2)
+    await page.mouse.up()
+    await move(0)
+  }
+  await press(15)
+  expect(await button("Following").count()).toBe(1)
+  await press(0)
+  await eventually(async () => expect(await button("Following").count()).toBe(2))
+})

@@ -4,7 +4,7 @@ import { timings } from "@/theme/ThemeIndex"
 /** Keeps the keyboard's focus out of what is folded away, from when it has closed. */
 export const getFoldedStyle = (isFolded: boolean) =>
   ({
-    visibility: isFolded ? "hidden" : "visible",
+    visibility: isFolded ? "hidden" : "inherit",
     transitionProperty: "visibility",
     transitionDuration: `${timings.quick}ms`,
   }) as ViewStyle

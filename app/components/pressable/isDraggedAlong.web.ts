@@ -1,26 +1,36 @@
 import type { GestureResponderEvent } from "react-native"
 
+type Place = { x: number; y: number }
+
 const MAX_DISTANCE = 10
 
-const getCentre = (element: Element) => {
+const getCentre = (element: Element): Place => {
   const { left, top, width, height } = element.getBoundingClientRect()
   return { x: left + width / 2, y: top + height / 2 }
 }
 
-let grabbed: { element: Element; x: number; y: number } | undefined
+const isFar = (from: Place, to: Place) => Math.hypot(to.x - from.x, to.y - from.y) > MAX_DISTANCE
+
+let grabbed: { element: Element; centre: Place; pointer: Place } | undefined
 document.addEventListener(
   "pointerdown",
-  ({ target }) => {
-    grabbed = target instanceof Element ? { element: target, ...getCentre(target) } : undefined
+  ({ target, clientX, clientY }) => {
+    grabbed =
+      target instanceof Element
+        ? { element: target, centre: getCentre(target), pointer: { x: clientX, y: clientY } }
+        : undefined
   },
   true,
 )
 
-/** Whether the pointer has dragged away what it stands on, such as a sheet. Browsers take that for a click. */
+/**
+ * Whether the pointer has dragged away what it stands on, such as a sheet. Browsers take that for a click. What moves
+ * under a still pointer, as something above it has loaded, is pressed all the same.
+ */
 export const isDraggedAlong = ({ nativeEvent }: GestureResponderEvent) => {
   // Keys come without a native event, or as a click that counts no presses.
-  const click = nativeEvent as unknown as UIEvent | undefined
+  const click = nativeEvent as unknown as MouseEvent | undefined
   if (!grabbed || click?.type !== "click" || click.detail === 0) return false
-  const { x, y } = getCentre(grabbed.element)
-  return Math.hypot(x - grabbed.x, y - grabbed.y) > MAX_DISTANCE
+  const pointer = { x: click.clientX, y: click.clientY }
+  return isFar(grabbed.pointer, pointer) && isFar(grabbed.centre, getCentre(grabbed.element))
 }

@@ -4,7 +4,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reani
 import { scheduleOnRN } from "react-native-worklets"
 
 /** Browsers go on drawing what is transparent, with all that moves in it. Phones don't, and know no such style. */
-const undrawn = { visibility: "hidden", contentVisibility: "hidden" } as ViewStyle
+const undrawn = { visibility: "hidden" } as ViewStyle
 
 /** Switches between a list and a map with a cross-fade. */
 export const useMapToggle = (onToggle?: (mapVisible: boolean) => void) => {
