@@ -131,7 +131,7 @@ export const benchFrames = async () => {
   })
   return [
     compare("the home feed", "home", 2.5),
-    compare("the career feed", "career", 2.3),
+    compare("the career feed", "career", 2),
     compare("a map with 10,000 offices", "map", 2),
   ]
 }

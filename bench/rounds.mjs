@@ -19,13 +19,13 @@ export const measureInRounds = async (sides) => {
 }
 
 /**
- * The median of the rounds' own ratios: what slows the machine for a while slows both sides of a round. The spread
- * is that of the middle half of the rounds.
+ * Compares the fastest round of each side: other work on the machine only ever adds time, and a round that met with
+ * it would turn a verdict. The spread is that of the middle half of the rounds' own ratios.
  */
 export const compareRounds = (rounds, read, readOther) => {
   const ratios = rounds.map((round) => read(round) / readOther(round)).toSorted((a, b) => a - b)
   return {
-    value: quantile(ratios, 0.5),
+    value: Math.min(...rounds.map(read)) / Math.min(...rounds.map(readOther)),
     spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
     unit: "times",
   }

@@ -92,8 +92,8 @@ export const benchStartUp = async () => {
     goal,
   })
   return [
-    againstEmpty("First render", "firstRender", 2.5),
-    againstEmpty("From a signed-in start to the home feed", "start", 13),
+    againstEmpty("First render", "firstRender", 2),
+    againstEmpty("From a signed-in start to the home feed", "start", 10),
     againstEmpty("From the sign-in to the home feed", "signIn", 3),
     { name: "Entry code, gzip", value: (await entryCodeSize("dist/web")) / 1024, goal: 300, unit: "KB" },
   ]

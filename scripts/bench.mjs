@@ -18,7 +18,7 @@ main(async () => {
   const print = (measured) => {
     for (const { name, value, goal, unit, spread } of measured) {
       const verdict = value <= goal ? "ok  " : "MISS"
-      const range = spread ? `, mostly ${spread.map((end) => end.toFixed(2)).join(" to ")}` : ""
+      const range = spread ? `, rounds mostly ${spread.map((end) => end.toFixed(2)).join(" to ")}` : ""
       console.log(`${verdict} ${name}: ${value.toFixed(2)} ${unit}${range} (goal: at most ${goal})`)
     }
     figures.push(...measured)
