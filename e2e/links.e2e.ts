@@ -186,3 +186,12 @@ test("another event, from a link or a notification, is a page of its own at its 
   await app.page.goBack()
   await expectScreen("activityDetail/club-night", "From 60 kr")
 })
+
+test("what has zoomed in doesn't show through the screens above it", async () => {
+  await app.openSignedIn(ADA)
+  const unreadCount = app.page.getByText(/^\d$/).filter({ visible: true })
+  await unreadCount.waitFor()
+  await app.page.evaluate((url) => window.kivo.links.open(url), `${LINK_ROOT}/offer/angan-coffee`)
+  await expectScreen("offer/angan-coffee", "Buy one cup of filter coffee")
+  await unreadCount.waitFor({ state: "hidden" })
+})
