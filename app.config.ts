@@ -14,6 +14,10 @@ const { permissionTexts }: typeof import("./app/config/permissionTexts") = requi
   "./app/config/permissionTexts",
   __filename,
 )
+const { withFreshLaunches }: typeof import("./scripts/withFreshLaunches") = requireTypeScript(
+  "./scripts/withFreshLaunches",
+  __filename,
+)
 const { withPushNotifications }: typeof import("./scripts/withPushNotifications") = requireTypeScript(
   "./scripts/withPushNotifications",
   __filename,
@@ -156,4 +160,6 @@ const config: ExpoConfig = {
   },
 }
 
-export default withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en })
+export default withFreshLaunches(
+  withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en }),
+)
