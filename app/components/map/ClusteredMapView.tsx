@@ -28,6 +28,7 @@ export const ClusteredMapView = memo(
   forwardRef<MapHandle, ClusteredMapViewProps>((props, ref) => {
     const { children, disableClustering, onClusterPress, onClusterUpdate, ...rest } = props
     const { clusters, otherChildren, allChildren, index, changeRegion } = useClusters(props)
+    const latestIndex = useSyncedRef(index)
     const latestOnClusterPress = useSyncedRef(onClusterPress)
     const handle = useRef<MapHandle | null>(null)
 
@@ -41,7 +42,7 @@ export const ClusteredMapView = memo(
     )
 
     const pressCluster = (cluster: Cluster) => {
-      const leaves = index.getLeaves(cluster.properties.cluster_id, Infinity)
+      const leaves = latestIndex.current.getLeaves(cluster.properties.cluster_id, Infinity)
       let isPrevented = false
       latestOnClusterPress.current?.(cluster, leaves, () => {
         isPrevented = true
@@ -53,6 +54,7 @@ export const ClusteredMapView = memo(
 
     return (
       <MapView {...rest} ref={setHandle} onRegionChangeComplete={changeRegion}>
+        {otherChildren}
         {clusters.map((feature) =>
           isMarkerPoint(feature) ? (
             allChildren[feature.properties.index]
@@ -66,7 +68,6 @@ export const ClusteredMapView = memo(
             />
           ),
         )}
-        {otherChildren}
       </MapView>
     )
   }),

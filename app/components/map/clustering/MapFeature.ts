@@ -1,9 +1,11 @@
+import type { Key } from "react"
 import type { AnyProps, ClusterFeature, PointFeature } from "supercluster"
 import type { LatLng } from "@/platform/map/contract"
 
 /** What a marker must carry to be clustered. Any other property of the marker comes along. */
 export type MarkerProperties = {
   point_count: 0
+  key: Key | null
   /** The marker's place among the map's children. */
   index: number
   coordinate: LatLng

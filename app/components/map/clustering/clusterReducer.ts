@@ -1,5 +1,5 @@
 import type { ReactNode } from "react"
-import type { MapFeature } from "./MapFeature"
+import { isMarkerPoint, type MapFeature } from "./MapFeature"
 
 export type ClusterState = {
   /** The count markers and single markers to draw. */
@@ -15,14 +15,26 @@ export type ClusterAction =
 
 export const getInitialState = (): ClusterState => ({ clusters: [], otherChildren: [] })
 
+const getKey = (feature: MapFeature) => (isMarkerPoint(feature) ? feature.properties.key : feature.id)
+
+/** New features come last: Android's map loses track of those in whose places it is given others. */
+const keepPlaces = (before: MapFeature[], now: MapFeature[]) => {
+  const features = new Map(now.map((feature) => [getKey(feature), feature]))
+  const keys = new Set([...before.map(getKey), ...features.keys()])
+  return [...keys].flatMap((key) => features.get(key) ?? [])
+}
+
 export const clusterReducer = (state: ClusterState, action: ClusterAction): ClusterState => {
   switch (action.type) {
     case "changeRegion":
-      return { ...state, clusters: action.payload.clusters }
+      return { ...state, clusters: keepPlaces(state.clusters, action.payload.clusters) }
     case "disableCluster":
       return { clusters: [], otherChildren: action.payload.children }
     case "updateCluster":
-      return { clusters: action.payload.clusters, otherChildren: action.payload.children }
+      return {
+        clusters: keepPlaces(state.clusters, action.payload.clusters),
+        otherChildren: action.payload.children,
+      }
     default:
       throw new Error(`Unknown cluster action: ${(action as ClusterAction).type}`)
   }

@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode } from "react"
 import type { MarkerProperties } from "./MapFeature"
 
 export type MarkerElement = ReactElement<
-  Omit<MarkerProperties, "index" | "point_count"> & { cluster?: boolean; children?: ReactNode }
+  Omit<MarkerProperties, "index" | "key" | "point_count"> & { cluster?: boolean; children?: ReactNode }
 >
 
 /** Whether a child of the map takes part in the clustering. */

@@ -1,13 +1,13 @@
 import type { MarkerElement } from "./isMarker"
 import type { MarkerPoint } from "./MapFeature"
 
-export const markerToGeoJSONFeature = ({ props }: MarkerElement, index: number): MarkerPoint => {
+export const markerToGeoJSONFeature = ({ key, props }: MarkerElement, index: number): MarkerPoint => {
   const { children: _, ...properties } = props
   const { latitude, longitude } = props.coordinate
   return {
     type: "Feature",
     id: props.locationKey,
     geometry: { type: "Point", coordinates: [longitude, latitude] },
-    properties: { point_count: 0, index, ...properties },
+    properties: { ...properties, point_count: 0, key, index },
   }
 }

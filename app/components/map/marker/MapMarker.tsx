@@ -5,6 +5,7 @@ import type {
   MarkerHandle,
   MarkerPressEvent,
 } from "@/platform/map/contract"
+import { DEVICE_PLATFORM } from "@/platform/device/device"
 import { map } from "@/platform/map/map"
 import { Dot } from "./Dot"
 import {
@@ -16,8 +17,6 @@ import {
   TEXT_BOX_MAX_WIDTH,
 } from "./markerLayout"
 import { Signpost } from "./Signpost"
-
-const DOT_BOX_SIZE = 24
 
 export type MapMarkerProps = Omit<NativeMarkerProps, "onPress"> & {
   label?: string
@@ -47,6 +46,8 @@ export const MapMarker = ({
 
   return (
     <map.Marker
+      // On iOS a marker never gets smaller: the dot would stand at the edge of the signpost's place.
+      key={DEVICE_PLATFORM === "ios" ? String(showLabel) : undefined}
       ref={marker}
       accessibilityLabel={label}
       anchor={{ x: 0.5, y: showLabel ? MAP_MARKER_WITH_LABEL_ANCHOR_Y : 0.5 }}
@@ -54,7 +55,6 @@ export const MapMarker = ({
       // A copy: the facility keeps it, and models can't be kept
       coordinate={{ latitude: coordinate.latitude, longitude: coordinate.longitude }}
       tracksViewChanges={false}
-      style={showLabel ? styles.signpost : styles.dot}
       calloutAnchor={{ x: 0.5, y: CALLOUT_ANCHOR_Y }}
       calloutOffset={{ x: 0, y: CALLOUT_OFFSET_Y }}
       onPress={(event) => {
@@ -72,7 +72,5 @@ export const MapMarker = ({
 }
 
 const styles = StyleSheet.create({
-  signpost: { flexDirection: "column", alignItems: "center" },
-  dot: { width: DOT_BOX_SIZE, height: DOT_BOX_SIZE, alignItems: "center", justifyContent: "center" },
   callout: { width: TEXT_BOX_MAX_WIDTH, height: MAP_MARKER_WITH_LABEL_HEIGHT, alignItems: "center" },
 })

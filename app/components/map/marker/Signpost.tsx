@@ -3,7 +3,8 @@ import { Text } from "@/components/text/Text"
 import { PIN_BALL_DIAMTER, PIN_HEIGHT, TEXT_BOX_HEIGHT } from "./markerLayout"
 
 export const Signpost = ({ label, maxWidth }: { label?: string; maxWidth: number }) => (
-  <Box alignItems="center">
+  // One view, also for the phone: see `Dot`
+  <Box collapsable={false} alignItems="center">
     <Box
       height={TEXT_BOX_HEIGHT}
       maxWidth={maxWidth}
