@@ -40,7 +40,7 @@ const openPayment = async () => {
     Object.assign(payment, usePayment(checkout.cart))
     return null
   })
-  showTestScreen(() => <Payment />)
+  const screen = showTestScreen(() => <Payment />)
 
   const reserve = async () => {
     checkout.answer("awaitingPayment", { paymentIntentParams })
@@ -48,7 +48,7 @@ const openPayment = async () => {
     await pass(3 * Time.SECOND)
   }
   await reserve()
-  return { ...checkout, payment, reserve }
+  return { ...checkout, ...screen, payment, reserve }
 }
 
 beforeEach(() => {
@@ -86,6 +86,27 @@ test("a sheet that couldn't be prepared is prepared again when it is asked for",
   library.present.mockResolvedValue({ paymentOption: { ...visa, label: "1111" } })
   await act(payment.choosePaymentOption)
   expect(cart.paymentState.paymentMethod?.label).toBe("1111")
+})
+
+test("a typed card stays on the return to the screen, unless another checkout has used the sheet", async () => {
+  const { cart, cover, payment, uncover } = await openPayment()
+  library.present.mockResolvedValue({ paymentOption: { ...visa, label: "1111" } })
+  await act(payment.choosePaymentOption)
+  cover()
+  uncover()
+  await pass()
+  expect([cart.paymentState.paymentMethod?.label, library.init.mock.calls.length]).toEqual(["1111", 1])
+
+  cover()
+  await openPayment()
+  const end = jest.fn()
+  library.init.mockImplementation(() => new Promise((resolve) => end.mockImplementation(resolve)))
+  uncover()
+  await pass()
+  expect(cart.paymentState).toMatchObject({ paymentSheetReady: false, paymentMethod: undefined })
+  end({ paymentOption: visa })
+  await pass()
+  expect(cart.paymentState.paymentMethod?.label).toBe("4242")
 })
 
 test("closing the sheet without a choice is no error", async () => {

@@ -14,6 +14,9 @@ const getSecrets = (params: PaymentIntentParams): PaymentSecrets => ({
   clientSecret: params.paymentIntentClientSecret,
 })
 
+/** What the one sheet was last prepared for: a checkout that was open above another has taken it over. */
+let latestParams: PaymentIntentParams | undefined
+
 /** Runs the payment provider's sheet for a cart that awaits its payment. */
 export const usePayment = (cart: Cart) => {
   const { paymentIntentParams } = cart
@@ -32,6 +35,8 @@ export const usePayment = (cart: Cart) => {
       paymentIntentClientSecretPresent: Boolean(secrets.clientSecret),
     })
     isReady.current = false
+    latestParams = params
+    cart.setPaymentPreparing()
     try {
       const { error, option } = await paymentSheet.prepare(secrets)
       if (!isCurrent()) return
@@ -43,9 +48,10 @@ export const usePayment = (cart: Cart) => {
     }
   }
 
-  // There is one sheet: another checkout that was open above this one has taken it over.
   const start = useEvent((params: PaymentIntentParams) => {
-    if (cart.paymentStatus !== "pending") void prepare(params)
+    // Preparing it anew would forget a card that the buyer has typed in.
+    const isPrepared = isReady.current && latestParams === params
+    if (cart.paymentStatus !== "pending" && !isPrepared) void prepare(params)
   })
   useEffect(() => {
     if (paymentIntentParams && isFocused) start(paymentIntentParams)

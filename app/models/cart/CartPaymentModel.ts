@@ -165,6 +165,11 @@ export const CartPaymentModel = CartReservationModel.props({
       self.triggerPaymentTimeout()
       void self.cancelPurchase()
     },
+    /** The payment sheet forgets what was chosen before, which mustn't be shown as what will be charged. */
+    setPaymentPreparing() {
+      self.paymentState.paymentSheetReady = false
+      self.paymentState.paymentMethod = undefined
+    },
     setPaymentMethod(paymentMethod?: PaymentMethod | null) {
       if (!self.isAwaitingPayment) return
       if (paymentMethod) logger.log(`Update payment method; card ending with ${paymentMethod.label}`)

@@ -264,6 +264,7 @@ export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
             if (run.isOver) return
             reservedOrder = order
             self.reserving = self.initPurchase(purchase)
+            self.rootStore.cartStore.orderSenderOf(self.meta.hostKey).follow(self.reserving)
             yield self.reserving
 
             run.limit(POLL_TIME, () => self.stopPolling())

@@ -36,6 +36,7 @@ export const createOrderSender = () => {
   const leftOrders = new Set<LeftOrder>()
   /** What the student got after leaving, and hasn't heard of. */
   let untold: Quantities | undefined
+  let latestReservation: Promise<void> | undefined
 
   const settleLeftOrders: RequestFunction<Ordered | Problem | undefined> = async (client) => {
     for (const left of leftOrders) {
@@ -86,14 +87,22 @@ export const createOrderSender = () => {
         const begun = await search(client)
         return begun.kind === "ok" ? sendFree(reserve, quantities, begun.find)(client, config) : begun
       }
-      const sendNew = order.payload.calculatedSum === 0 ? searchAndReserve : reserve
+      const isFree = order.payload.calculatedSum === 0
+      const sendNew = isFree ? searchAndReserve : reserve
+      const before = latestReservation
 
       return async (client, config) => {
+        // A late answer to what is free comes when it is the student's already.
+        if (isFree) await before
         const earlier = untold ? { kind: "ok" as const, quantities: untold } : await settleLeftOrders(client)
         const result: Ordered | Problem = earlier ?? (await sendNew(client, config))
         if (result.kind === "ok" && !result.cartKey) untold = isLeft() ? result.quantities : undefined
         return result
       }
+    },
+    /** What ends once it is known what the order sent last has reserved, or how giving that up went. */
+    follow(reservation: Promise<void>) {
+      latestReservation = reservation
     },
     leave(order: LeftOrder) {
       leftOrders.add(order)

@@ -189,6 +189,25 @@ describe("leaving", () => {
     expect(requests.filter((request) => request === INIT)).toHaveLength(2)
   })
 
+  test("a free order that is still unanswered when its buyer leaves isn't placed a second time", async () => {
+    const { addActivity, answer, cart, count, responders } = openCheckout()
+    addActivity([ticketTypeDto({ price: 0 })])
+    const reservation = heldReply()
+    responders[INIT] = reservation.responder
+    responders[CANCEL] = () => ({ status: 400 })
+    void cart.purchase(token)
+    await pass(0)
+    cart.cancelCurrentPurchase()
+    void cart.purchase(token)
+    await pass(Time.SECOND)
+    expect(count(INIT)).toBe(1)
+
+    answer("completed")
+    reservation.send({ data: { cartKey: "late" } })
+    await pass(0)
+    expect([cart.checkoutCompleted, count(INIT)]).toEqual([true, 1])
+  })
+
   test("the next purchase waits until the server has given the tickets back", async () => {
     const { cart, count, reserve, responders } = openCheckout()
     await reserve()

@@ -46,6 +46,15 @@ test.each([
     ],
     ["cannot-connect after 1", "ok after 1"],
   ],
+  [
+    "two lost answers to the same text",
+    [
+      { text: "a", sends: [lost], finds: [lost, undefined] },
+      { text: "a", sends: [lost], finds: [lost, ok] },
+      { text: "a" },
+    ],
+    ["cannot-connect after 1", "cannot-connect after 1", "ok after 0"],
+  ],
 ])("%s", async (_, tries, outcomes) => {
   expect(await send(tries)).toEqual(outcomes)
 })

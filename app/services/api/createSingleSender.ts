@@ -11,14 +11,17 @@ export type FindAnswer<Result extends Answer> = RequestFunction<Result | undefin
  * that has taken the text; where this fails as well, the next try with the same text asks first.
  */
 export const createSingleSender = <Result extends Answer>() => {
-  let unanswered: { text: string; find: FindAnswer<Result> } | undefined
+  /** The newest first: each looks only for what it was sent with. */
+  let unanswered: { text: string; finds: FindAnswer<Result>[] } | undefined
 
   return (text: string, send: RequestFunction<Result>, find: FindAnswer<Result>): RequestFunction<Result> =>
     async (client, config) => {
       if (unanswered?.text === text) {
-        const answer = await unanswered.find(client)
-        if (answer?.kind === "ok") unanswered = undefined
-        if (answer) return answer
+        for (const findEarlier of unanswered.finds) {
+          const answer = await findEarlier(client)
+          if (answer?.kind === "ok") unanswered = undefined
+          if (answer) return answer
+        }
       } else {
         unanswered = undefined
       }
@@ -29,7 +32,7 @@ export const createSingleSender = <Result extends Answer>() => {
         return result
       }
       // It may still be on its way, so that a later try asks again.
-      unanswered ??= { text, find }
+      unanswered = { text, finds: [find, ...(unanswered?.finds ?? [])] }
       const answer = await find(client)
       if (answer?.kind !== "ok") return result
       unanswered = undefined
