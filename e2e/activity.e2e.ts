@@ -34,6 +34,16 @@ test("a student finds an event by its link, saves and shares it, and takes it in
   await app.text(/^Your calendar file has been downloaded/).waitFor()
 })
 
+test("an event that opens from a list, and whose details then fail to load, can be asked for again", async () => {
+  await app.openSignedIn()
+  await app.tab("Events").click()
+  await app.control.replyWith({ method: "GET", path: ACTIVITY, status: 400, times: 2 })
+  await app.button(/^Klubbkväll på Kajplats/).click()
+  await press("Refresh")
+  await app.button("Buy").waitFor()
+  await app.button("Refresh").waitFor({ state: "hidden" })
+})
+
 test("a question that could not be sent stays, and goes out once with the next press", async () => {
   await app.openSignedIn("ada@kivo.test", "/activityDetail/club-night")
   await app.text("Ask a question").click()

@@ -3,7 +3,7 @@ export { ActivitiesSection } from "./activity/ActivitiesSection"
 export { ActivityList } from "./activity/ActivityList"
 export * from "./backdrop/FullScreenMessageBackdrop"
 export { UserProfileFormProvider } from "./account/UserProfileFormProvider"
-export { ActivityDetail } from "./activity/detail/ActivityDetail"
+export { ActivityDetail, type ActivityDetailProps } from "./activity/detail/ActivityDetail"
 export { ActivityDetailScreenProvider, useScreenActivity } from "./activity/detail/ScreenActivityContext"
 export { ActivityQuestionDialog } from "./activity/questions/ActivityQuestionDialog"
 export {

@@ -5,6 +5,7 @@ import { ActivityHosts, Body, Box, DetailGroup, ListItem, Text } from "@/compone
 import type { BoxProps } from "@/components/box/Box"
 import type { Activity } from "@/models/ModelsIndex"
 import { usePush } from "@/utils/navigation/usePush"
+import { MissingDetails } from "@/modules/details/MissingDetails"
 import { AddressItem } from "./AddressItem"
 import { BuyButton } from "./BuyButton"
 import { ContactItem } from "./ContactItem"
@@ -16,11 +17,13 @@ export type ActivityDetailProps = Omit<BoxProps, "children"> & {
   /** The title and the hosts, for the header that shows them once these have scrolled away. */
   titleRef?: Ref<View>
   subtitleRef?: Ref<View>
+  /** Loads the details again. There once they have failed to come. */
+  retry?: () => void
 }
 
 /** What a student needs to know before going. */
 export const ActivityDetail = observer(
-  ({ activity, titleRef, subtitleRef, ...rest }: ActivityDetailProps) => {
+  ({ activity, titleRef, subtitleRef, retry, ...rest }: ActivityDetailProps) => {
     const push = usePush()
     const { title, hosts, departmentKey, priceLabel, description, details } = activity
 
@@ -49,6 +52,7 @@ export const ActivityDetail = observer(
             />
           )}
           <DateAndTimeItem />
+          {!details && retry && <MissingDetails retry={retry} />}
           {details && details.location.label !== "" && <AddressItem location={details.location} />}
           {details && <ContactItem contactDetails={details.contactDetails} />}
           {details?.links && <LinksItem links={details.links} />}

@@ -15,10 +15,11 @@ export const ActivityDetailScreen = observer(({ route }: ActivityDetailScreenPro
     return <ActivityPlaceholder {...{ getActivity, getActivityStatus }} />
   }
 
+  const retry = getActivityStatus === "error" ? () => void getActivity() : undefined
   return (
     <RecordContextProvider context={["actv", "detl", "scrn"]}>
       <ActivityDetailScreenProvider value={activity}>
-        <ActivityDetailScreenContent />
+        <ActivityDetailScreenContent retry={retry} />
       </ActivityDetailScreenProvider>
     </RecordContextProvider>
   )

@@ -18,6 +18,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import {
   ActivitiesSection,
   ActivityDetail,
+  type ActivityDetailProps,
   CoverImageScroller,
   useScreenActivity,
 } from "@/modules/ModulesIndex"
@@ -36,7 +37,7 @@ const POSTS_THRESHOLD = 2
 
 const PostSeparator = () => <Box height={spacing.contentMarginXs} backgroundColor="backgroundSecondary" />
 
-export const ActivityDetailScreenContent = observer(() => {
+export const ActivityDetailScreenContent = observer(({ retry }: Pick<ActivityDetailProps, "retry">) => {
   const activity = useScreenActivity()
   const { key, title, coverImage, departmentName, departmentKey, statusBadge, hasPosts } = activity
   const { account } = useStores().accountService
@@ -98,6 +99,7 @@ export const ActivityDetailScreenContent = observer(() => {
               activity={activity}
               titleRef={titleRef}
               subtitleRef={subtitleRef}
+              retry={retry}
               paddingBottom="contentMarginMd"
             />
             {hasPosts && (
