@@ -50,6 +50,10 @@ describe("Signing in", () => {
     await app.open()
     await app.signIn("nils@kivo.test")
     await heading("More info needed").waitFor()
+    // As the iPhone's swipe does
+    await app.page.evaluate(() => window.kivo.navigation?.goBack())
+    await press("Sign in")
+    await heading("More info needed").waitFor()
     await press("Sign out")
     await button("Sign in").waitFor()
     await eventually(async () => expect(await field("Password").inputValue()).toBe(""))

@@ -6,7 +6,11 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 export const useMissingRole = () => {
   const navigation = useNavigation()
   const { authService, accountService } = useStores()
-  const isMissing = accountService.showRoleStudentOnboardingScreen && !authService.verificationPending
+  const isMissing =
+    accountService.showRoleStudentOnboardingScreen &&
+    !authService.verificationPending &&
+    // Turns true again when somebody who has gone back signs in once more.
+    authService.signInStatus !== "pending"
 
   useEffect(() => {
     if (isMissing) navigation.navigate("roleStudentOnboardingScreen")
