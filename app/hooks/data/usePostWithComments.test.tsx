@@ -2,10 +2,10 @@ import { act } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
 
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
-import { postDto } from "@/models/post/postDto.fixture"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
+import { postDto } from "@/services/api/post/postDto.fixture"
 import { Time } from "@/utils/Time"
 import { renderHookInScreen } from "@/utils/navigation/renderHookInScreen"
 

@@ -62,6 +62,10 @@ test("a picture changes with the reply, and a reply from before doesn't bring th
     after,
     "idle",
   ])
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, body: {} })
+  await account.update({ enableAutoConfirmConnectCompany: true })
+  expect(account.profilePicture?.url.lg).toBe(after)
+
   await account.deleteAvatar()
   expect(account.profilePicture).toBeNull()
 })

@@ -178,10 +178,10 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
         const picturesBefore = pictureChanges
         Object.assign(self, fields)
 
-        yield* runRequest(self, "update", updateAccount(body), ({ profilePicture }) => {
+        yield* runRequest(self, "update", updateAccount(body), ({ namesPicture, profilePicture }) => {
           // The reply may be older than a picture that was changed meanwhile.
           if (isNewPicture) pictureChanges++
-          else if (pictureChanges !== picturesBefore) return
+          else if (!namesPicture || pictureChanges !== picturesBefore) return
           self.profilePicture = cast(profilePicture)
         })
         const isSaved = self.updateStatus === "done"

@@ -142,6 +142,7 @@ test("damaged studies and pictures cost neither the student role nor what is bes
     workspaces: [
       {
         ...student,
+        semester: undefined as never,
         studyLevel: "diploma",
         orgNodeBranch: student.orgNodeBranch.map((node) => ({ ...node, config: { segmentation: "term" } })),
       },
@@ -152,7 +153,7 @@ test("damaged studies and pictures cost neither the student role nor what is bes
   expect([hasRoleStudent, account?.profilePicture, account?.studentAppWorkspace?.semester]).toEqual([
     true,
     null,
-    3,
+    1,
   ])
 
   const update = jest.fn((_body: unknown) => ({ data: { profilePicture: null } }))

@@ -5,12 +5,12 @@ import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapD
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
 import { type PartialActivityDto, partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
 import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
+import { postDto } from "@/services/api/post/postDto.fixture"
 import { postMapper } from "@/services/api/post/postMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
-import { postDto } from "../post/postDto.fixture"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
@@ -26,6 +26,30 @@ const load = (fields: Parameters<typeof activityDto>[0] = {}) => {
   if (!activity) throw new Error("The store refused the activity")
   return { activity, activityStore, rootStore }
 }
+
+test("an incomplete link, question or discount costs neither the activity nor what is beside it", () => {
+  jest.spyOn(console, "warn").mockImplementation()
+  const url = "https://choir.kivo.test"
+  const question = { question: "When?", answer: null, answerUpdatedAt: null }
+  const discount = { membershipType: null, discount: { type: "fixed", value: 1 } }
+  const { activity } = load({
+    links: [
+      { label: null as never, url },
+      { label: "The choir", url },
+    ],
+    questions: [
+      { ...question, createdAt: null as never },
+      { ...question, createdAt: 1 },
+    ],
+    ticketTypes: [
+      ticketTypeDto({ ticketTypeKey: "cheaper", membershipTypeDiscounts: [discount as never] }),
+      ticketTypeDto(),
+    ],
+  })
+  const { links, questionStore, ticketTypesMap } = activity.details!
+  expect([links?.map(({ title }) => title), questionStore.questionCount]).toEqual([["The choir"], 1])
+  expect([...ticketTypesMap!.keys()]).toEqual(["standard"])
+})
 
 const sell = (...ticketTypes: Partial<TicketTypeDto>[]) =>
   ticketTypes.map((fields, index) => ticketTypeDto({ ticketTypeKey: String(index), ...fields }))

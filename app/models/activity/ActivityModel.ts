@@ -282,9 +282,12 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: ActivitySnapshot) {
         const held = getSnapshot(self)
+        const questions = self.details?.questionStore.isAhead() && {
+          questionStore: held.details?.questionStore,
+        }
         applyCheckedSnapshot(self, {
           ...snapshot,
-          details: snapshot.details ?? held.details,
+          details: snapshot.details ? { ...snapshot.details, ...questions } : held.details,
           isCalendarItem: held.isCalendarItem || snapshot.isCalendarItem,
           isFeedItem: held.isFeedItem || snapshot.isFeedItem,
           isSaved: saveToggle.keep(snapshot.isSaved),

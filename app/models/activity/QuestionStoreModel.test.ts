@@ -7,7 +7,8 @@ jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
 )
 
-const QUESTIONS = "/student-app/v3/activities/activity/club-night/questions"
+const ACTIVITY = "/student-app/v3/activities/activity/club-night"
+const QUESTIONS = `${ACTIVITY}/questions`
 const QUESTION = "When does the last bus leave?"
 
 const backend = setUpBackendStores()
@@ -37,4 +38,11 @@ test("a question shows once the organiser has it, and stays when the activity is
   const reloaded = activityStore.activityByKey("club-night")!.details!.questionStore
   expect(reloaded.faqItems.filter(({ question }) => question === QUESTION)).toHaveLength(1)
   expect(reloaded.questionCount).toBe(questionCount + 1)
+
+  const body = await backend.readReply(ACTIVITY)
+  await backend.control.replyWith({ method: "GET", path: ACTIVITY, body, delayMs: 500 })
+  const before = activityStore.getActivityByKey("club-night")
+  await reloaded.postQuestion("And the first one?")
+  await before
+  expect(reloaded.faqItems.at(-1)?.question).toBe("And the first one?")
 })

@@ -6,6 +6,7 @@ import { postQuestion } from "@/services/api/activity/postQuestion"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction } from "../helpers/asyncAction"
+import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -19,7 +20,7 @@ export const QuestionStoreModel = types
     questions: types.array(QuestionModel),
   })
   .volatile(status("postQuestion"))
-  .volatile(() => ({ askOnce: createSingleSender<{ kind: string }>() }))
+  .volatile(() => ({ askOnce: createSingleSender<{ kind: string }>(), latestQuestion: 0 }))
   .extend(withEnvironment)
   .views((self) => ({
     get questionCount(): number {
@@ -28,6 +29,8 @@ export const QuestionStoreModel = types
     get hasQuestions(): boolean {
       return self.questions.length > 0
     },
+    /** Whether the reply that is being taken in may lack the student's latest question. */
+    isAhead: () => pressClock.isBefore(self.latestQuestion),
     /** The oldest first. */
     get faqItems() {
       return [...self.questions]
@@ -56,6 +59,7 @@ export const QuestionStoreModel = types
       })
       return runRequest(self, "postQuestion", request, () => {
         self.addQuestion({ question, createdAt: new Date(), answer: null, answerUpdatedAt: null })
+        self.latestQuestion = pressClock.countAnswer()
         logger._record("ask_question", { activity_key: activityKey })
       })
     }),

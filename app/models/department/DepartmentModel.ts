@@ -156,7 +156,8 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       let mayHaveGap = false
       yield* runRequest(self, "getLatestPost", request, (list) => {
         mayHaveGap = self.posts.size > 0 && list.posts.some(({ key }) => !self.posts.has(key))
-        self.takePosts(list)
+        // On its own it would hide the gap from the next look, should the posts between fail to load.
+        if (!mayHaveGap) self.takePosts(list)
       })
       // Paging only goes back from the oldest post: it would never come to those between.
       if (mayHaveGap) yield self.getPosts(true)

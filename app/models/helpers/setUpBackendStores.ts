@@ -31,6 +31,12 @@ export const setUpBackendStores = () => {
       await rootStore.accountService.getAccount()
       return rootStore
     },
+    /** What the server would answer now to a request that has been sent before. */
+    readReply: async (path: string) => {
+      const [request] = await backend.control.requests(path)
+      const { authorization = "" } = request?.headers as Record<string, string>
+      return (await fetch(__ENV__.SERVER_BASE_URL + path, { headers: { authorization } })).json()
+    },
   }
 
   beforeAll(async () => {

@@ -2,6 +2,7 @@ import { waitFor } from "@testing-library/react-native"
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import { partialPostMapper, type PostDto } from "@/services/api/post/partialPostMapper"
+import { postCommentDto, postDto } from "@/services/api/post/postDto.fixture"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createLink } from "@/utils/navigation/links/createLink"
 
@@ -10,7 +11,6 @@ import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-import { postCommentDto, postDto } from "./postDto.fixture"
 
 jest.mock("@/platform/share/openShareSheet", () => ({ openShareSheet: jest.fn() }))
 jest.mock("@/utils/navigation/links/createLink", () => ({ createLink: jest.fn() }))

@@ -110,6 +110,11 @@ test("posts that were written between two looks at the latest one aren't left ou
   const actor = { type: "department", key: "formula-fyris" } as const
   for (const message of ["Second", "Third"])
     await backend.control.writePost({ actor, target: actor, message })
+  const path = "/student-app/v5/departments/formula-fyris/posts"
+  await backend.control.replyWith({ method: "GET", path, delayMs: 1 })
+  await backend.control.replyWith({ method: "GET", path, status: 400 })
+  await department?.getLatestPost()
+  expect(department?.getPostsStatus).toBe("error")
   await department?.getLatestPost()
   await department?.getPosts()
   expect(department?.postsByCreatedAt.map(({ message }) => message)).toEqual(
@@ -125,11 +130,7 @@ test("a damaged post, or a picture without its sizes or of an unknown type, cost
   await department.getPosts()
   const before = department.postsByCreatedAt.map(({ key }) => key)
   expect(before).not.toEqual([])
-  const { requests, replyWith } = backend.control
-  const [{ headers } = { headers: {} }] = await requests(path)
-  const { authorization = "" } = headers as Record<string, string>
-  const page = await (await fetch(__ENV__.SERVER_BASE_URL + path, { headers: { authorization } })).json()
-  const [first, ...rest] = page
+  const [first, ...rest] = await backend.readReply(path)
   const size = { url: "https://images.kivo.example/a", width: 4, height: 3 }
   const names = ["original", "thumbnail1024", "thumbnail512", "thumbnail256", "thumbnail64"]
   const image = { blurHash: "", ...Object.fromEntries(names.map((name) => [name, size])) }
@@ -140,7 +141,7 @@ test("a damaged post, or a picture without its sizes or of an unknown type, cost
     null,
     ...rest,
   ]
-  await replyWith({ method: "GET", path, body })
+  await backend.control.replyWith({ method: "GET", path, body })
 
   await department.getPosts(true)
   expect(department.getPostsStatus).toBe("done")

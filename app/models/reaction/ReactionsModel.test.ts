@@ -1,9 +1,9 @@
+import { postDto } from "@/services/api/post/postDto.fixture"
 import { postMapper } from "@/services/api/post/postMapper"
 import { NO_REACTIONS } from "@/services/api/reaction/reactionsMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
-import { postDto } from "../post/postDto.fixture"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"

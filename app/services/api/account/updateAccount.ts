@@ -22,10 +22,14 @@ export type UpdateAccountDto = {
   fcmToken?: string
 }
 
-/** Changes the given fields of the user's account, and answers with the picture that it then has. */
+/**
+ * Changes the given fields of the user's account, and answers with the picture that it then has, unless the server
+ * leaves that out.
+ */
 export const updateAccount = (body: UpdateAccountDto) => async (client: HttpClient) => {
-  const response = await client.patch<{ profilePicture: ImageDto | null }>("/v5/account", body)
+  const response = await client.patch<{ profilePicture?: ImageDto | null }>("/v5/account", body)
   return readBody("PATCH v5/account", response, ({ profilePicture }) => ({
+    namesPicture: profilePicture !== undefined,
     profilePicture: imageSourceMapper(profilePicture),
   }))
 }

@@ -39,8 +39,9 @@ const studyLevelMapper = (level: string) =>
 
 const LAST_SEMESTER = 12
 
-/** Students who take longer than the app can tell stay in its last semester. */
-const semesterMapper = (semester: number | string) => Math.min(Math.max(Number(semester), 1), LAST_SEMESTER)
+/** Students who take longer than the app can tell stay in its last semester, and those without one in the first. */
+const semesterMapper = (semester: number | string) =>
+  Math.min(Math.max(Number(semester) || 1, 1), LAST_SEMESTER)
 
 const toTimestamp = (date: ServerDate) => new Date(date).getTime()
 

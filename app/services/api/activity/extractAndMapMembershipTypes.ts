@@ -1,3 +1,4 @@
+import { isNotNull } from "@/utils/isNotNull"
 import { uniqueElementsByKey } from "@/utils/uniqueElementsByKey"
 
 import { listMapper } from "../listMapper"
@@ -13,7 +14,7 @@ const membershipTypesOf = ({ membershipTypeDiscounts, requiredMembershipTypes }:
 /** The membership types that the activities' tickets name, each once. */
 export const extractAndMapMembershipTypes = (activities: readonly ActivityDto[]) => {
   const membershipTypes = activities.flatMap(({ ticketTypes }) =>
-    (ticketTypes ?? []).flatMap(membershipTypesOf),
+    (ticketTypes ?? []).flatMap(membershipTypesOf).filter(isNotNull),
   )
   return listMapper(partialMembershipTypeMapper(), uniqueElementsByKey(membershipTypes, "membershipTypeKey"))
 }

@@ -2,4 +2,7 @@ import { requiredText } from "../requiredText"
 
 export type LinkDto = { label: string; url: string }
 
-export const linkMapper = ({ label, url }: LinkDto) => ({ title: label, url: requiredText(url) })
+export const linkMapper = ({ label, url }: LinkDto) => ({
+  title: requiredText(label),
+  url: requiredText(url),
+})

@@ -1,3 +1,4 @@
+import { dateMapper } from "../dateMapper"
 import { requiredText } from "../requiredText"
 
 export type QuestionDto = {
@@ -10,6 +11,6 @@ export type QuestionDto = {
 export const questionMapper = ({ answer, answerUpdatedAt, createdAt, question }: QuestionDto) => ({
   answer,
   answerUpdatedAt,
-  createdAt,
+  createdAt: dateMapper(createdAt),
   question: requiredText(question),
 })

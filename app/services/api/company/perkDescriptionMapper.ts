@@ -4,6 +4,6 @@ export type PerkDescriptionDto = { perkKey: string; description: string; index: 
 
 export const perkDescriptionMapper = ({ perkKey, description, index }: PerkDescriptionDto) => ({
   perk: requiredText(perkKey),
-  description,
+  description: requiredText(description),
   index,
 })

@@ -62,7 +62,7 @@ export const feedItemReaders = {
   [FeedItemType.PostCreated]: (dto: PostDto) => {
     const post = partialPostMapper(dto)
     const feedItem = { ...itemOf(FeedItemType.PostCreated, post.key), post: post.key }
-    return { feedItem, posts: [post], files: dto.files?.map(fileMapper) ?? [] }
+    return { feedItem, posts: [post], files: listMapper(fileMapper, dto.files ?? []) }
   },
   [FeedItemType.CompanyAdCarousel]: (dtos: CompanyAdDto[]) => {
     const type = FeedItemType.CompanyAdCarousel

@@ -1,6 +1,7 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
 import { companyAdDto } from "../company-ad/companyAdDto.fixture"
+import { postDto } from "../post/postDto.fixture"
 import { feedReducer } from "./feedReducer"
 
 test("one bad item, or one bad record of a carousel, doesn't cost the others", () => {
@@ -8,6 +9,7 @@ test("one bad item, or one bad record of a carousel, doesn't cost the others", (
   const { feedItems, companyAds, files, companies } = feedReducer({
     items: [
       { type: "post_created", data: { postKey: "quiz", files: "none" } },
+      { type: "post_created", data: postDto({ files: [{ fileKey: "f", image: null } as never] }) },
       { type: "company_promotion", data: { companyKey: "without-profile" } },
       { type: "user_survey", data: {} },
       { type: "toString", data: {} },
@@ -20,6 +22,7 @@ test("one bad item, or one bad record of a carousel, doesn't cost the others", (
   })
 
   expect(feedItems).toEqual([
+    { key: "post_createdpost", type: "post_created", post: "post" },
     { key: "company_ad_carousel", type: "company_ad_carousel", companyAds: ["a", "b"] },
     { key: "company_adc", type: "company_ad", companyAd: "c" },
   ])
@@ -31,6 +34,7 @@ test("one bad item, or one bad record of a carousel, doesn't cost the others", (
   expect([files, companies]).toEqual([[], []])
   expect(reportError.mock.calls.map(([, tag]) => tag)).toEqual([
     "Error while parsing feed item of type: post_created",
+    "bad-data",
     "bad-data",
   ])
 })

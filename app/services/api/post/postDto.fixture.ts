@@ -1,6 +1,6 @@
-import type { PostCommentDto } from "@/services/api/post/partialPostCommentMapper"
-import type { PostDto } from "@/services/api/post/partialPostMapper"
-import { NO_REACTIONS } from "@/services/api/reaction/reactionsMapper"
+import type { PostCommentDto } from "./partialPostCommentMapper"
+import type { PostDto } from "./partialPostMapper"
+import { NO_REACTIONS } from "../reaction/reactionsMapper"
 
 const author = (key: string) => ({
   type: "user" as const,
