@@ -107,7 +107,8 @@ const config: ExpoConfig = {
         // The local backend speaks plain HTTP.
         android: { usesCleartextTraffic: channel === "development" || channel === "testing" },
         // The push library's iOS packages come through Xcode, which can't link them statically.
-        ios: { useFrameworks: "dynamic" },
+        // Without scenes, what is built with Xcode 27 ends at its launch.
+        ios: { useFrameworks: "dynamic", enableSceneSupport: true },
       },
     ],
     ["expo-tracking-transparency", { userTrackingPermission: texts.NSUserTrackingUsageDescription }],
