@@ -135,6 +135,18 @@ describe("headers and tokens", () => {
     expect(waits()).toEqual([])
   })
 
+  test("a scan session's request doesn't wait for a token that can't be renewed", async () => {
+    identity.idTokenResult.mockReturnValue(new Promise(() => {}))
+    jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate", "queueMicrotask"] })
+    const answer = request("put", "/v3/activities/party/consume-ticket", {
+      headers: { "x-scan-session-id": "door" },
+    })
+    await jest.advanceTimersByTimeAsync(2 * Time.SECOND)
+    jest.useRealTimers()
+    expect(await answer).toEqual({ kind: "ok" })
+    expect(server.requests[0]?.headers.authorization).toBeUndefined()
+  })
+
   test("a request's own header wins, and so does a call's own base", async () => {
     await api.call(
       (client, config) => client.get("/v1/token", {}, { ...config, headers: { Authorization: "mine" } }),
@@ -164,6 +176,19 @@ describe("retries", () => {
     await request(method, url)
     expect(server.requests).toHaveLength(times)
     if (times > 1) expect(waits()).toEqual([500, 1000, 2000])
+  })
+
+  test.each([
+    [0, "cannot-connect", 4],
+    [20, "timeout", 1],
+  ])("a connection that is lost after %i ms of 20: %s", async (duration, kind, times) => {
+    const adapter = jest.fn(async (config: object) => {
+      const end = Date.now() + duration
+      while (Date.now() < end) await new Promise(setImmediate)
+      throw Object.assign(new Error("Network Error"), { code: "ERR_NETWORK", config })
+    })
+    expect(await request("get", "/v4/thing", { adapter, timeout: 20 })).toMatchObject({ kind })
+    expect(adapter).toHaveBeenCalledTimes(times)
   })
 
   test("a request is repeated as it was, and the caller sees only its success", async () => {

@@ -10,6 +10,7 @@ import { cancelRequest } from "./cancelRequest"
 import { type ApiConfig, DEFAULT_API_CONFIG, JSON_HEADERS } from "./apiConfig"
 import { getRequestKey, shouldIgnore429, shouldShortCircuitRequest } from "./endpoints"
 import type { HttpClient, HttpRequest, RequestConfig, RequestFunction } from "./HttpClient"
+import { recogniseTimeouts } from "./recogniseTimeouts"
 import { retryFailedRequests } from "./retryFailedRequests"
 import { debug429 } from "./systems-status/debug429"
 import { getSystemsStatus } from "./systems-status/getSystemsStatus"
@@ -44,6 +45,7 @@ export class Api {
     })
     this.client.addAsyncRequestTransform(transformBuilder())
     this.client.addMonitor(apiMonitor)
+    recogniseTimeouts(this.client)
     this.client.axiosInstance.interceptors.response.use(undefined, this.checkFor429)
     retryFailedRequests(this.client, this.isHeldBack)
   }

@@ -15,6 +15,9 @@ import { retryWithExponentialBackoff } from "./retryWithExponentialBackoff"
 /** Enough for all tries that fail at once. The provider's own limit is a minute for each. */
 const TOKEN_LIMIT = 15 * Time.SECOND
 
+/** What a scan waits for a token that has to be renewed. Later scans have it. */
+const RENEWAL_LIMIT = 2 * Time.SECOND
+
 /** Builds the transform that gives each request its bearer token and its trace id before it goes out. */
 export const transformBuilder = () => async (request: HttpRequest) => {
   const requestKey = getRequestKey(request)
@@ -28,7 +31,7 @@ export const transformBuilder = () => async (request: HttpRequest) => {
 
 /** A scan session is a right of its own: nobody at the door waits for a token, or needs an account. */
 const addTokenAtHand = async (request: HttpRequest) => {
-  const token = await getUserToken().catch(() => undefined)
+  const token = await withTimeLimit(getUserToken(), RENEWAL_LIMIT).catch(() => undefined)
   if (token) request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
 }
 
