@@ -1,5 +1,6 @@
 import { studentDto } from "./accountDto.fixture"
 import type { StudentAppWorkspaceDto } from "@/services/api/account/workspaceMapper"
+import { logger } from "@/utils/logger/LoggerIndex"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
@@ -184,16 +185,19 @@ test("food preferences change only once the server has them", async () => {
   })
 })
 
-test("only a deleted account is signed out", async () => {
+test("only a deleted account is signed out, and no longer named in what is recorded", async () => {
+  const reset = jest.spyOn(logger, "reset")
   const { rootStore, environment, responders } = await load()
   const { accountService } = rootStore
   expect(await accountService.deleteAccount()).toBe(false)
   expect([accountService.deleteAccountStatus, accountService.hasAccount]).toEqual(["error", true])
   expect(environment.authSvc.signOut).not.toHaveBeenCalled()
+  expect(reset).not.toHaveBeenCalled()
 
   responders["delete /v3/users/user"] = () => ({})
   jest.mocked(environment.authSvc.signOut).mockImplementation(async () => rootStore.signOutReset())
   expect(await accountService.deleteAccount()).not.toBe(false)
+  expect(reset).toHaveBeenCalledTimes(1)
   expect(rootStore.accountService).toMatchObject({ hasAccount: false, deleteAccountStatus: "idle" })
 })
 

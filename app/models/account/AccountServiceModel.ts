@@ -212,6 +212,7 @@ export const AccountServiceModel = types
         self.deleteAccountStatus = "error"
         return false
       }
+      logger.reset()
       try {
         yield self.env.authSvc.signOut()
         self.deleteAccountStatus = "done"

@@ -22,3 +22,10 @@ test("phones keep their user, and don't wait for a silent server to report them"
   expect(auth.currentUser?.uid).toBe("ada")
   await waitFor(() => expect(fetch).toHaveBeenCalled())
 })
+
+test("whoever is kept with a damaged field has to sign in again", async () => {
+  await AsyncStorage.setItem("firebase:authUser:damaged:[DEFAULT]", JSON.stringify({ ...ada, uid: null }))
+  const auth = restoreAtOnce(createAuth(initializeApp({ apiKey: "damaged" }, "damaged")))
+  await auth.authStateReady()
+  expect(auth.currentUser).toBeNull()
+})

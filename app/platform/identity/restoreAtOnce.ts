@@ -1,11 +1,12 @@
-import type { Auth, User } from "firebase/auth"
+import type { Auth, PopupRedirectResolver, User } from "firebase/auth"
 
 import { crashReporter } from "../crashReporter/crashReporter"
 
 /** How the library brings back the user it has kept. Its types keep that to themselves. */
 type Internals = {
+  initializeCurrentUser(resolver?: PopupRedirectResolver): Promise<void>
   reloadAndSetCurrentUserOrClear(user: User): Promise<void>
-  directlySetCurrentUser(user: User): Promise<void>
+  directlySetCurrentUser(user: User | null): Promise<void>
 }
 
 const check = async (auth: Auth, user: User) => {
@@ -25,6 +26,16 @@ const check = async (auth: Auth, user: User) => {
  */
 export const restoreAtOnce = (auth: Auth) => {
   const internals = auth as unknown as Internals
+  const initialize = internals.initializeCurrentUser.bind(auth)
+  internals.initializeCurrentUser = async (resolver) => {
+    try {
+      await initialize(resolver)
+    } catch (error) {
+      // What is kept of the user is damaged. Without this, nobody would ever hear that they have to sign in again.
+      crashReporter.reportError(error, "The kept user can't be read")
+      await internals.directlySetCurrentUser(null)
+    }
+  }
   internals.reloadAndSetCurrentUserOrClear = async (user) => {
     await internals.directlySetCurrentUser(user)
     void check(auth, user)
