@@ -91,6 +91,7 @@ test("who looks at an activity sees its release come near, its sale begin and it
     "Release in 3m",
     "Release in 2m",
     "Release in 1m",
+    "Release in <1m",
     "Tickets available",
     "Event has expired",
   ])

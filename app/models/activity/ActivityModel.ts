@@ -11,7 +11,6 @@ import type { PostDto } from "@/services/api/post/partialPostMapper"
 import { postMapper } from "@/services/api/post/postMapper"
 import { NO_REACTIONS } from "@/services/api/reaction/reactionsMapper"
 import { getRandomItem } from "@/utils/getRandomItem"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 import { uniqueElementsByKey } from "@/utils/uniqueElementsByKey"
@@ -21,6 +20,7 @@ import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
@@ -133,7 +133,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
     },
     /** How long ago the activity was published. */
     get timeSinceLabel(): string {
-      return getShortRelativeTime(self.createdAt, self.rootStore.settingsStore.language)
+      return getTimeFromNow(self.createdAt, self.rootStore.settingsStore.language)
     },
   }))
   .views((self) => ({

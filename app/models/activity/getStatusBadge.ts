@@ -1,8 +1,6 @@
 import { type Language, translate } from "@/i18n/I18nIndex"
-import { Time } from "@/utils/Time"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 
-import { hasPassed } from "../helpers/hasPassed"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import type { SalesStatus } from "./getSalesStatus"
 
 type Sale = {
@@ -30,9 +28,7 @@ export const getStatusBadge = (sale: Sale, language: Language): StatusBadge | nu
     case "pending": {
       // Once the release has passed, the tickets are on sale, whatever the record said when it came.
       if (!sale.nextReleaseDate) return { variant: "secondary", label: getSellingLabel(sale) }
-      // Brings whoever shows the time left back within a minute.
-      hasPassed(Date.now() + Time.MINUTE)
-      const timeWithSuffix = getShortRelativeTime(sale.nextReleaseDate, language)
+      const timeWithSuffix = getTimeFromNow(sale.nextReleaseDate, language)
       const label = translate("ticket.time-left-until-release:label", { timeWithSuffix })
       return { variant: "secondary", label }
     }

@@ -1,16 +1,17 @@
 import { applySnapshot, getSnapshot, type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
 import type { InitPurchaseDto, SumDto } from "@/services/api/cart/initPurchase"
+import { Time } from "@/utils/Time"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { hasPassed } from "../helpers/hasPassed"
 import type { Currency } from "../value/CurrencyModel"
 import type { cartEntryCategoryFactory, EntryCategoryOffer } from "./cartEntryCategoryFactory"
 import { CartPurchaseModel } from "./CartPurchaseModel"
 import type { CartName } from "./CartReservationModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
-import { canAutoReserve } from "./canAutoReserve"
 import type { OrderSearch, OrderSender, Quantities } from "./createOrderSender"
 import { getRelease, type Release } from "./getRelease"
 
@@ -26,6 +27,9 @@ export type CartSummaryItem = {
   name: string
   priceIncrement: number
 }
+
+/** How long before the release a buyer can ask for an automatic reservation. */
+const AUTO_RESERVE_LEAD = 10 * Time.MINUTE
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
@@ -119,7 +123,8 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         return self.totalNumberOfEntries > 0
       },
       get canAutoReserveTickets(): boolean {
-        return canAutoReserve(self.availability.date)
+        const release = self.availability.date?.getTime()
+        return release !== undefined && hasPassed(release - AUTO_RESERVE_LEAD) && !hasPassed(release - 1)
       },
     }))
     .actions((self) => {

@@ -1,7 +1,9 @@
 import { createAtom } from "mobx"
 
-/** The longest time that a timer can wait. */
-const MAX_DELAY = 2 ** 31 - 1
+import { Time } from "@/utils/Time"
+
+/** Android's timers stand still while the phone sleeps: a long wait is looked at again by the clock. */
+const MAX_DELAY = Time.MINUTE
 
 /** Tells whether a time has passed. Whoever observes the answer learns when it changes. */
 export const hasPassed = (time: number) => {

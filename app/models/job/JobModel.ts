@@ -3,7 +3,6 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { createJobInteraction, type JobInteraction } from "@/services/api/job/createJobInteraction"
 import { saveJobs } from "@/services/api/job/saveJobs"
 import { unsaveJobs } from "@/services/api/job/unsaveJobs"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
@@ -15,6 +14,7 @@ import { type OfficeLocation, OfficeLocationModel } from "../company/OfficeLocat
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { isAccepted } from "../helpers/isAccepted"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
@@ -74,7 +74,7 @@ export const JobModel = JobFieldsModel.extend(withEnvironment)
       return !lastVisit || self.startDate > lastVisit
     },
     get timeSincePublished(): string {
-      return getShortRelativeTime(self.startDate, self.rootStore.settingsStore.language)
+      return getTimeFromNow(self.startDate, self.rootStore.settingsStore.language)
     },
   }))
   .views((self) => ({

@@ -6,7 +6,6 @@ import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
 import { OfferKey } from "@/theme/wellKnownKeys"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createLink } from "@/utils/navigation/links/createLink"
@@ -21,6 +20,7 @@ import { DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
@@ -105,7 +105,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       return "offr"
     },
     get timeSincePublished(): string {
-      return getShortRelativeTime(self.startDate, self.rootStore.settingsStore.language)
+      return getTimeFromNow(self.startDate, self.rootStore.settingsStore.language)
     },
     get locationList(): OfficeLocation[] {
       return [...self.locations.values()].filter(isNotNull)

@@ -1,10 +1,10 @@
 import type { IStateTreeNode } from "mobx-state-tree"
 
 import { copyText } from "@/platform/clipboard/copyText"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { withAccount } from "../helpers/withAccount"
 import { withRootStore } from "../helpers/withRootStore"
 import type { Actor } from "./ActorModel"
@@ -15,7 +15,7 @@ type Message = IStateTreeNode & { author: Actor | null; createdAt: Date; message
 export const withMessage = (self: Message) => ({
   views: {
     get timeSinceLabel(): string {
-      return getShortRelativeTime(self.createdAt, withRootStore(self).views.rootStore.settingsStore.language)
+      return getTimeFromNow(self.createdAt, withRootStore(self).views.rootStore.settingsStore.language)
     },
     /** The user has written it. */
     get canEdit(): boolean {

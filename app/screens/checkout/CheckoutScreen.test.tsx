@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native"
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
+import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake"
 import { AppState } from "react-native"
 
 import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
@@ -12,6 +13,11 @@ import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
 
 import { CheckoutScreen } from "./CheckoutScreen"
+
+jest.mock("expo-keep-awake", () => ({
+  activateKeepAwakeAsync: jest.fn(async () => {}),
+  deactivateKeepAwake: jest.fn(async () => {}),
+}))
 
 const Stack = createNativeStackNavigator()
 
@@ -47,7 +53,10 @@ const showCheckout = (startDate?: number) => {
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole("button", { name })))
 
-beforeEach(() => jest.useFakeTimers())
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+})
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()
@@ -71,6 +80,21 @@ test("reserves by itself at the release, for whoever has asked for it", async ()
   // A failed one can be tried again.
   await act(async () => cart.purchaseErrorHandler())
   expect(screen.getByRole("button", { name: "Confirm purchase" })).toBeEnabled()
+})
+
+test("offers the automatic reservation when the last ten minutes begin, and keeps the phone awake for it", async () => {
+  const { leave } = showCheckout(Date.now() + 11 * Time.MINUTE)
+  await pass(Time.MINUTE - Time.SECOND)
+  expect(screen.queryByRole("button", { name: "Auto-reserve tickets" })).toBeNull()
+  await pass(2 * Time.SECOND)
+  expect(activateKeepAwakeAsync).not.toHaveBeenCalled()
+
+  await press("Auto-reserve tickets")
+  expect(activateKeepAwakeAsync).toHaveBeenCalledTimes(1)
+  expect(deactivateKeepAwake).not.toHaveBeenCalled()
+  leave()
+  await press("Leave checkout")
+  expect(deactivateKeepAwake).toHaveBeenCalledTimes(1)
 })
 
 test("an automatic reservation waits, however far its release has moved", async () => {

@@ -7,7 +7,6 @@ import { isMembershipCart, isTicketCart } from "@/models/ModelsIndex"
 import { CheckoutStepper } from "@/modules/ModulesIndex"
 import { timings } from "@/theme/ThemeIndex"
 
-import { useCanAutoReserve } from "../useCanAutoReserve"
 import { usePurchase } from "../usePurchase"
 import { useAutoReservation } from "./useAutoReservation"
 
@@ -16,7 +15,6 @@ const exiting = FadeOut.duration(timings.quick)
 export const ReservationButtonStack = observer(() => {
   const { cart, checkoutScreenTx } = useCart()
   const purchase = usePurchase()
-  const canAutoReserve = useCanAutoReserve()
   useAutoReservation(purchase)
 
   const isArmed = Boolean(cart.willAutoReserveTicketsAt)
@@ -31,7 +29,7 @@ export const ReservationButtonStack = observer(() => {
       <ButtonStack
         removeSeparator
         primaryCta={
-          canAutoReserve || isArmed
+          cart.canAutoReserveTickets || isArmed
             ? {
                 tx: "ticket-checkout.auto-reserve-tickets:button-text",
                 txOptions,
