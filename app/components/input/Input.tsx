@@ -16,6 +16,7 @@ export type InputProps = Omit<
     TextFieldProps,
     | "autoCapitalize"
     | "autoComplete"
+    | "autoFocus"
     | "blurOnSubmit"
     | "defaultValue"
     | "keyboardType"
@@ -40,6 +41,7 @@ export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
   const {
     autoCapitalize,
     autoComplete,
+    autoFocus,
     blurOnSubmit,
     defaultValue = "",
     keyboardType,
@@ -105,7 +107,7 @@ export const Input = forwardRef<InputHandle, InputProps>((props, ref) => {
     >
       <TextField
         ref={field}
-        {...{ autoCapitalize, autoComplete, blurOnSubmit, keyboardType, maxLength, multiline }}
+        {...{ autoCapitalize, autoComplete, autoFocus, blurOnSubmit, keyboardType, maxLength, multiline }}
         {...{ onContentSizeChange, onKeyPress, onSubmitEditing }}
         {...{ returnKeyLabel, returnKeyLabelTx, returnKeyType, secureTextEntry }}
         {...(isControlled ? { value } : { defaultValue })}

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react"
+import { useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useNavigation } from "@react-navigation/native"
 import { LinearTransition } from "react-native-reanimated"
@@ -7,7 +7,6 @@ import { detailSectionTransition } from "@/components/transitions/detailSectionT
 import { useAndroidBack } from "@/hooks/HooksIndex"
 import type { SearchableTab } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { onKeyboardDismissed } from "@/platform/keyboard/onKeyboardDismissed"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 
 const layoutTransition = detailSectionTransition(LinearTransition)
@@ -41,7 +40,6 @@ export const AppSearchHeader = observer(({ tab }: { tab: SearchableTab }) => {
     if (!isOpen) return false
     close()
   }, [isOpen])
-  useEffect(() => onKeyboardDismissed(() => field.current?.blur()), [])
 
   return (
     <SearchHeader removeBorder onCancel={isOpen ? close : undefined}>

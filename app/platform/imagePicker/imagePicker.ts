@@ -18,7 +18,10 @@ const toPickerOptions = ({ allowsMultipleSelection, selectionLimit }: PickOption
     : { allowsEditing: true, aspect: [1, 1] }),
 })
 
-const countBytes = (base64: string) => (base64.length * 3) / 4 - (/=*$/.exec(base64)?.[0].length ?? 0)
+const countBytes = (base64: string) => {
+  const padding = base64.endsWith("==") ? 2 : base64.endsWith("=") ? 1 : 0
+  return (base64.length * 3) / 4 - padding
+}
 
 /**
  * Whatever the picture was, Base64 holds it as a JPEG, while the library tells the type, name and size of the original.

@@ -9,6 +9,7 @@ import { spacing, timings } from "@/theme/ThemeIndex"
 import { delay } from "@/utils/delay"
 import type { TicketStackParamList } from "@/utils/navigation/routes"
 import { SharedElement } from "@/utils/navigation/shared-element/SharedElement"
+import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
 
 type QrModalProps = {
   navigation: NavigationProp<TicketStackParamList>
@@ -20,6 +21,7 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
   const { ticketKey, ticketNumber, ticketCount } = route.params
   const { resetBrightness, hasBeenToggledManually } = useMaximumBrightness()
   const { width, height } = useWindowDimensions()
+  useSwipeBack(false)
 
   const close = async () => {
     // The ticket screen beneath must not close with a second press.

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useRef, useState } from "react"
+import { type PropsWithChildren, useRef, useState } from "react"
 import { type FieldValues, FormProvider, type UseFormReturn } from "react-hook-form"
 import { StyleSheet } from "react-native"
 import {
@@ -6,7 +6,6 @@ import {
   ErrorToaster,
   FormField,
   HeaderBar,
-  type InputHandle,
   Text,
 } from "@/components/ComponentsIndex"
 import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
@@ -51,9 +50,6 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
   const leave = useLeave()
   const [hasFailed, setHasFailed] = useState(false)
 
-  const field = useRef<InputHandle>(null)
-  useEffect(() => field.current?.focus(), [])
-
   const submit = async (values: Values) => {
     setHasFailed(false)
     if ((await onSubmit(values)) === "error") setHasFailed(true)
@@ -96,9 +92,9 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
       >
         {infoTx && <Text tx={infoTx} variant="bodyMd" marginBottom="contentMarginMd" />}
         <FormField
-          ref={field}
           name="message"
           multiline
+          autoFocus
           {...{ labelTx, maxLength }}
           buttonHeight={FIELD_HEIGHT}
           marginBottom="contentMarginMd"

@@ -5,11 +5,11 @@ import { useNavigation } from "@react-navigation/native"
 import { DetailHeader } from "@/components/ComponentsIndex"
 import { useAndroidBack, useCart } from "@/hooks/HooksIndex"
 import { isMembershipCart } from "@/models/ModelsIndex"
+import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
 
 import { LeaveCheckoutDialog } from "./LeaveCheckoutDialog"
 import { useCancelOnLeave } from "./useCancelOnLeave"
 import { useLeaveQuestion } from "./useLeaveQuestion"
-import { useSwipeBack } from "./useSwipeBack"
 
 /** Heads the checkout and guards the way out of it. */
 export const CheckoutHeader = observer(() => {

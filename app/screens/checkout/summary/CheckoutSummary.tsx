@@ -1,31 +1,31 @@
 import { observer } from "mobx-react-lite"
-import { ScrollView, StyleSheet } from "react-native"
+import { StyleSheet } from "react-native"
 import { FadeOut } from "react-native-reanimated"
 
 import { Box, Text } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
 import { isTicketCart } from "@/models/ModelsIndex"
 import { CheckoutSuccessAd, DiscountCodeCard, InfoBox } from "@/modules/ModulesIndex"
+import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
 import { flexStyles, spacing } from "@/theme/ThemeIndex"
 
-import { useCanAutoReserve } from "../useCanAutoReserve"
 import { CheckoutSummaryCard } from "./CheckoutSummaryCard"
 
 /** What is in the cart, and what can still change its price. */
 export const CheckoutSummary = observer(() => {
   const { cart } = useCart()
-  const canAutoReserve = useCanAutoReserve()
   const txOptions = { count: cart.totalNumberOfEntries }
   const ticketCart = isTicketCart(cart) ? cart : undefined
 
   return (
-    <ScrollView
+    <KeyboardAwareScroller
       style={flexStyles.flex}
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
+      bottomOffset={spacing.screenPadding}
     >
-      {canAutoReserve && !cart.willAutoReserveTicketsAt && (
+      {cart.canAutoReserveTickets && !cart.willAutoReserveTicketsAt && (
         <InfoBox
           icon="information-circle"
           titleTx="ticket-checkout.auto-reserve-ticket-instructions.title"
@@ -49,7 +49,7 @@ export const CheckoutSummary = observer(() => {
           pointerEvents={cart.purchaseStatus === "pending" ? "none" : "auto"}
         />
       )}
-    </ScrollView>
+    </KeyboardAwareScroller>
   )
 })
 
