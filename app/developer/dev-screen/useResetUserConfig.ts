@@ -7,6 +7,6 @@ export const useResetUserConfig = () => {
   return async () => {
     messagingService.setProp("onboardAccountStatus", "idle")
     await accountService.account?.dev__resetConfig()
-    await updates.reload()
+    await updates.restart()
   }
 }

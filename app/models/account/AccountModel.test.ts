@@ -6,13 +6,13 @@ import { setUpBackendStores } from "../helpers/setUpBackendStores"
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
 )
-jest.mock("@/platform/updates/updates", () => ({ updates: { reload: jest.fn() } }))
+jest.mock("@/platform/updates/updates", () => ({ updates: { restart: jest.fn() } }))
 
 const PROFILE = "/student-app/v5/account"
 const CONFIG = "/student-app/v3/users/config"
 
 const backend = setUpBackendStores()
-beforeEach(() => jest.mocked(updates.reload).mockClear())
+beforeEach(() => jest.mocked(updates.restart).mockClear())
 
 const signInAda = async () => {
   const rootStore = await backend.signIn("ada@kivo.test")
@@ -121,9 +121,9 @@ test.each([
   if (status !== 200) await backend.control.replyWith({ method: "PATCH", path: PROFILE, status })
   const saved = workspace.update({ orgNodeKeys: ["-KouqULtbLirwuD5cBYD", place] })
   const restart = jest.fn(() => Promise.resolve(expect(account.updateStatus).not.toBe("pending")))
-  jest.mocked(updates.reload).mockImplementation(restart)
+  jest.mocked(updates.restart).mockImplementation(restart)
   await Promise.all([saved, account.update({ bio: "Moved" })])
-  expect(updates.reload).toHaveBeenCalledTimes(restarts)
+  expect(updates.restart).toHaveBeenCalledTimes(restarts)
 })
 
 test.each([

@@ -160,7 +160,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
           // What the same form changes of the account itself may still be on its way.
           const { accountService } = self.rootStore
           yield when(() => accountService.account?.updateStatus !== "pending")
-          yield updates.reload()
+          yield updates.restart()
         } catch (error) {
           logger.error(error)
         }

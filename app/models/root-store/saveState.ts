@@ -43,7 +43,7 @@ export const saveState = (rootStore: RootStore) => {
       await persist()
       // Without the new language on the device, the restart would bring back the old one, again and again.
       if (failure) throw failure
-      await updates.reload()
+      await updates.restart()
     } catch (error) {
       console.error(error)
       // The run goes on, so it needs the fixtures that it would have fetched after the restart.

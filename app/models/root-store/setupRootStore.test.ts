@@ -15,7 +15,7 @@ jest.mock("@/platform/crashReporter/crashReporter", () => {
   const crashReporter = { breadcrumb: jest.fn(), reportError: jest.fn(), setContext: jest.fn() }
   return { crashReporter }
 })
-jest.mock("@/platform/updates/updates", () => ({ updates: { reload: jest.fn() } }))
+jest.mock("@/platform/updates/updates", () => ({ updates: { restart: jest.fn() } }))
 jest.mock("../helpers/Environment", () => ({ Environment: jest.fn(() => mockFake.environment) }))
 
 let mockFake = fakeEnvironment()
@@ -216,11 +216,11 @@ describe("a new language", () => {
     settingsStore.setLanguage("sv")
     await delay(0)
     expect(savedStates().at(-1)).toMatchObject({ settingsStore: { language: "sv" } })
-    expect(updates.reload).not.toHaveBeenCalled()
+    expect(updates.restart).not.toHaveBeenCalled()
 
     endWrite()
     await delay(0)
-    expect(updates.reload).toHaveBeenCalledTimes(1)
+    expect(updates.restart).toHaveBeenCalledTimes(1)
   })
 
   test("does not restart the app when it could not be saved, or is the old one", async () => {
@@ -230,7 +230,7 @@ describe("a new language", () => {
     jest.mocked(save).mockRejectedValue(new Error("The disk is full"))
     settingsStore.setLanguage("sv")
     await delay(0)
-    expect(updates.reload).not.toHaveBeenCalled()
+    expect(updates.restart).not.toHaveBeenCalled()
     expect(consoleError).toHaveBeenCalledTimes(1)
   })
 })

@@ -14,7 +14,7 @@ const fails = () => Promise.reject(new Error("No network"))
 const start = (fetch: () => Promise<void>, reload: () => Promise<void>) => {
   jest.useFakeTimers()
   jest.spyOn(updates, "fetch").mockImplementation(fetch)
-  const onReload = jest.spyOn(updates, "reload").mockClear().mockImplementation(reload)
+  const onReload = jest.spyOn(updates, "restartOnNewest").mockClear().mockImplementation(reload)
   const onGiveUp = jest.fn()
   const view = render(
     <ThemeProvider theme={theme}>

@@ -37,7 +37,7 @@ export const Reloader = ({ onGiveUp }: ReloaderProps) => {
     const install = async () => {
       await updates.fetch()
       // By now the user may be in the middle of something.
-      if (!hasEnded) await updates.reload()
+      if (!hasEnded) await updates.restartOnNewest()
     }
 
     const timer = setTimeout(() => giveUp(new Error("The update took too long")), LIMIT)

@@ -24,7 +24,7 @@ export const downloadUpdate = async () => {
 /** Starts the app again on the downloaded update. */
 export const runUpdate = async () => {
   try {
-    await updates.reload()
+    await updates.restartOnNewest()
   } catch (error) {
     logger.error(error, "Error on ota update reload")
     throw error

@@ -8,7 +8,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 const pressUpdate = (reload: () => Promise<void>) => {
   jest.useFakeTimers()
-  jest.spyOn(updates, "reload").mockImplementation(reload)
+  jest.spyOn(updates, "restartOnNewest").mockImplementation(reload)
   const { result } = renderHook(() => useUpdateReload())
   act(() => void result.current.updateBundle())
   return result

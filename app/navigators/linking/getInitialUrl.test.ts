@@ -66,7 +66,7 @@ test.each<[string, Sources, string | undefined, string[]]>([
 
 test("a restart doesn't open the link of its launch again, and the next launch does", async () => {
   await launchBy({ link: ACTIVITY })
-  await updates.reload()
+  await updates.restart()
   expect(await launchBy({ link: ACTIVITY })).toEqual({ url: undefined, held: [] })
   expect((await launchBy({ link: ACTIVITY })).held).toEqual(["activityDetail/a"])
 })

@@ -5,8 +5,13 @@ export type Updates = {
   /** `reason` says why there is none, unless the server simply has none. */
   check(): Promise<{ isAvailable: boolean; reason?: string }>
   fetch(): Promise<void>
-  /** Starts the app's code again, on the newest update that was fetched. */
-  reload(): Promise<void>
+  /** Starts the app again at once, on the code that it runs already. */
+  restart(): Promise<void>
+  /**
+   * Starts the app again on the newest update that was fetched, once the service has ended what it is doing: after a
+   * launch it may be downloading for a minute.
+   */
+  restartOnNewest(): Promise<void>
 }
 
 export type UpdatesState = {

@@ -8,6 +8,11 @@ import { manifestWith } from "./criticalIndexOf"
 
 export { criticalIndexOf } from "./criticalIndexOf"
 
+const restart = async () => {
+  await launch.prepareRestart()
+  await reloadAppAsync("The app asked for it")
+}
+
 export const updates: Updates = {
   check: async () => {
     if (!ExpoUpdates.isEnabled || __DEV__) return { isAvailable: false }
@@ -22,11 +27,13 @@ export const updates: Updates = {
     await ExpoUpdates.fetchUpdateAsync()
   },
 
-  reload: async () => {
+  restart,
+
+  restartOnNewest: async () => {
+    if (!ExpoUpdates.isEnabled || __DEV__) return restart()
+
     await launch.prepareRestart()
-    await (ExpoUpdates.isEnabled && !__DEV__
-      ? ExpoUpdates.reloadAsync()
-      : reloadAppAsync("The app asked for it"))
+    await ExpoUpdates.reloadAsync()
   },
 }
 

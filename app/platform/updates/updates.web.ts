@@ -6,6 +6,11 @@ import { changeUpdates, play, readUpdates, subscribeToUpdates } from "./pageUpda
 
 export { criticalIndexOf } from "./criticalIndexOf"
 
+const restart = async () => {
+  await launch.prepareRestart()
+  window.location.reload()
+}
+
 export const updates: Updates = {
   check: async () => {
     changeUpdates({ lastCheckForUpdateTimeSinceRestart: new Date() })
@@ -17,10 +22,11 @@ export const updates: Updates = {
     changeUpdates({ isUpdatePending: readUpdates().isUpdateAvailable })
   },
 
-  reload: async () => {
+  restart,
+
+  restartOnNewest: async () => {
     await play("reload")
-    await launch.prepareRestart()
-    window.location.reload()
+    await restart()
   },
 }
 

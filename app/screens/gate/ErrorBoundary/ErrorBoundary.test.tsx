@@ -36,7 +36,10 @@ test("reports the error once, with where it happened, and shows it", () => {
 })
 
 test("stays up when the reload fails, so that it can be tried again", async () => {
-  const reload = jest.spyOn(updates, "reload").mockRejectedValueOnce(new Error("offline")).mockResolvedValue()
+  const reload = jest
+    .spyOn(updates, "restartOnNewest")
+    .mockRejectedValueOnce(new Error("offline"))
+    .mockResolvedValue()
   draw()
   await userEvent.press(screen.getByRole("button", { name: "Reset app" }))
   await userEvent.press(screen.getByRole("button", { name: "Reset app" }))

@@ -7,7 +7,8 @@ import { ErrorScreen } from "./ErrorScreen"
 export class ErrorBoundary extends FailureBoundary {
   resetError = async () => {
     try {
-      await updates.reload()
+      // Newer code may have mended what failed.
+      await updates.restartOnNewest()
     } catch (error) {
       logger.error(error, "Failed to reload the app")
     }
