@@ -1,5 +1,8 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from "@react-navigation/native"
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, render, screen } from "@testing-library/react-native"
 import { observer } from "mobx-react-lite"
+import type { ReactNode } from "react"
 import { glyphMap } from "@/components/icon/glyphMap"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
@@ -13,6 +16,7 @@ import { ScanFeedback } from "./feedback/ScanFeedback"
 import { useScannedHandler } from "./scanner/useScannedHandler"
 import { useScannerVariant } from "./scanner/useScannerVariant"
 import { useScannerVibes } from "./scanner/useScannerVibes"
+import { TicketScannerContainer } from "./TicketScannerContainer"
 
 jest.mock("@/platform/vibration/vibrate", () => ({ vibrate: jest.fn() }))
 jest.mock("@/platform/sound/loadSoundClip", () => ({ loadSoundClip: jest.fn() }))
@@ -28,7 +32,7 @@ const ticket = {
   statusUpdatedAt: "2026-01-01T12:00:00Z",
 }
 
-const openScanner = async () => {
+const draw = async (scanner: ReactNode) => {
   const played: string[] = []
   jest.mocked(loadSoundClip).mockImplementation(async (source) => ({
     play: async () => void played.push(String(source)),
@@ -39,6 +43,16 @@ const openScanner = async () => {
   const respond = jest.fn((): object => ({}))
   const { environment } = fakeEnvironment({ "put /v3/activities/club-night/consume-ticket": respond })
   const rootStore = RootStoreModel.create(initialState, environment)
+  render(
+    <RootStoreProvider value={rootStore}>
+      <ThemeWrapper>{scanner}</ThemeWrapper>
+    </RootStoreProvider>,
+  )
+  await act(async () => {})
+  return { respond, played, service: rootStore.ticketScannerService }
+}
+
+const openScanner = async () => {
   const current = {} as { variant: string; scan: ReturnType<typeof useScannedHandler> }
   const Scanner = observer(() => {
     useScannerVibes()
@@ -46,15 +60,7 @@ const openScanner = async () => {
     current.scan = useScannedHandler({ activityKey: "club-night" })
     return <ScanFeedback onOverflow={() => {}} />
   })
-  render(
-    <RootStoreProvider value={rootStore}>
-      <ThemeWrapper>
-        <Scanner />
-      </ThemeWrapper>
-    </RootStoreProvider>,
-  )
-  await act(async () => {})
-  return { current, respond, played, service: rootStore.ticketScannerService }
+  return { current, ...(await draw(<Scanner />)) }
 }
 
 const LOOKS = {
@@ -106,4 +112,27 @@ test("a code that the camera reads twice at once is sent once, and none while a 
   act(() => service.morvellsTicket!.initUndoConsume())
   await act(async () => scan({ data: "ticket" }))
   expect(respond).toHaveBeenCalledTimes(1)
+})
+
+test("of two open scanners, only the one in view tells how a scan went", async () => {
+  const navigation = createNavigationContainerRef()
+  const Stack = createNativeStackNavigator()
+  const { played, respond, service } = await draw(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="scanner">
+          {() => <TicketScannerContainer activityKey="club-night" />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await act(async () => navigation.dispatch(StackActions.push("scanner")))
+  respond.mockReturnValue({ status: 400 })
+  await act(() => service.consumeTicket("club-night", "ticket"))
+  const getTitles = () =>
+    screen.queryAllByRole("heading", { name: "Something went wrong", includeHiddenElements: true })
+  expect([getTitles().length, played]).toEqual([1, ["error"]])
+
+  await act(async () => navigation.goBack())
+  expect([getTitles().length, played]).toEqual([0, ["error"]])
 })

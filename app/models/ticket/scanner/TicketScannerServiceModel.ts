@@ -26,6 +26,8 @@ export const TicketScannerServiceModel = types
     dismissedMorvellsTicketSessionKey: types.maybe(types.string),
   })
   .volatile(status<"consumeTicket", ApiError>("consumeTicket"))
+  /** The open scanner that scans: links open one on top of another. */
+  .volatile((): { visitor?: string } => ({ visitor: undefined }))
   .extend(withEnvironment)
   .extend(withAccount)
   .views((self) => ({
@@ -107,8 +109,10 @@ export const TicketScannerServiceModel = types
         self.morvellsTicket = undefined
         resetStatus(self, "consumeTicket")
       },
-      /** The scanner is gone: an answer that comes now must not show up at another activity's door. */
-      endVisit() {
+      /** Another scanner takes over: an answer that comes now must not show up at another activity's door. */
+      startVisit(visitor: string) {
+        if (visitor === self.visitor) return
+        self.visitor = visitor
         visits.current++
         self.morvellsTicket = undefined
         self.consumeTicketStatus = "idle"

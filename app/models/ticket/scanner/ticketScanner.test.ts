@@ -193,15 +193,17 @@ describe("while the sheet of one scan closes, the next", () => {
 test("an answer waits for whoever only looked away, and not for the next visitor", async () => {
   const reply = heldReply()
   const { scanner, scan } = openScanner({ [CONSUME]: reply.responder })
+  scanner.startVisit("club night")
   const scans = [scan()]
   scanner.resetScanner()
+  scanner.startVisit("club night")
   expect(scanner.status).toBe("consumeTicketPending")
   reply.send(answer())
   await Promise.all(scans)
   expect(scanner.status).toBe("successfullyConsumed")
 
   const late = scan()
-  scanner.endVisit()
+  scanner.startVisit("choir")
   await late
   expect(scanner.status).toBe("consumeTicketIdle")
 })
