@@ -3,6 +3,7 @@ import { render, screen, userEvent } from "@testing-library/react-native"
 import { ImageSourceModel } from "@/models/value/ImageSourceModel"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { ImageGrid } from "./ImageGrid"
+import { Picture } from "./Picture"
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -29,4 +30,14 @@ test.each([
   await userEvent.press(screen.getByRole("button", { name }))
   const images = Array.from({ length: count }, (_, index) => ({ md: `md-${index}`, xl: `xl-${index}` }))
   expect(dispatch).toHaveBeenCalledWith(StackActions.push(route, { images, ...params }))
+})
+
+test("drops the picture of another post when its card is reused", () => {
+  const [first, second] = createImages(2)
+  const draw = (image = first!) => <ImageGrid images={[image]} height={180} />
+  const { rerender } = render(draw(), { wrapper: ThemeWrapper })
+  const getKey = () => screen.UNSAFE_getByType(Picture).props.recyclingKey
+  const before = getKey()
+  rerender(draw(second))
+  expect(getKey()).not.toBe(before)
 })

@@ -18,7 +18,14 @@ type ImageTileProps = {
 
 export const ImageTile = ({ image, height, contentFit, moreCount = 0, name, onPress }: ImageTileProps) => (
   <Pressable aria-label={name} height={height} onPress={onPress}>
-    <Image source={image.get("md")} contentFit={contentFit} width="100%" height="100%" borderRadius="xs" />
+    <Image
+      source={image.get("md")}
+      recyclingKey={image.get("md").uri}
+      contentFit={contentFit}
+      width="100%"
+      height="100%"
+      borderRadius="xs"
+    />
     {moreCount > 0 && (
       <Box
         alignItems="center"
