@@ -1,3 +1,4 @@
+import { when } from "mobx"
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
@@ -159,8 +160,9 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
         // On its own it would hide the gap from the next look, should the posts between fail to load.
         if (!mayHaveGap) self.takePosts(list)
       })
-      // Paging only goes back from the oldest post: it would never come to those between.
-      if (mayHaveGap) yield self.getPosts(true)
+      // Paging only goes back from the oldest post: it would never come to those between. While it loads a page,
+      // it drops a refresh.
+      while (mayHaveGap && !(yield self.getPosts(true))) yield when(() => self.getPostsStatus !== "pending")
     }),
     share: asyncAction(self, function* (): Flow {
       const { key, name, details, logo } = self

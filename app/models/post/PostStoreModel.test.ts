@@ -122,6 +122,20 @@ test("posts that were written between two looks at the latest one aren't left ou
   )
 })
 
+test("a list that opens on newer posts has them, though its next page is still on its way", async () => {
+  const { departmentStore } = await backend.signIn("ada@kivo.test")
+  await departmentStore.getDepartment("formula-fyris")
+  const department = departmentStore.departmentByKey("formula-fyris")
+  await department?.getLatestPost()
+  const actor = { type: "department", key: "formula-fyris" } as const
+  await backend.control.writePost({ actor, target: actor, message: "Second" })
+  const path = "/student-app/v5/departments/formula-fyris/posts"
+  for (const delayMs of [1, 300]) await backend.control.replyWith({ method: "GET", path, delayMs })
+
+  await Promise.all([department?.getLatestPost(), department?.getPosts()])
+  expect(department?.latestPost?.message).toBe("Second")
+})
+
 test("a damaged post, or a picture without its sizes or of an unknown type, costs only itself", async () => {
   const path = "/student-app/v5/departments/formula-fyris/posts"
   const { departmentStore } = await backend.signIn("ada@kivo.test")
