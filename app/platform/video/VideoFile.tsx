@@ -26,9 +26,11 @@ export const VideoFile = ({
   useEffect(() => startLoading(), [player, startLoading])
   useEffect(() => (paused ? player.pause() : player.play()), [player, paused])
 
-  useEventListener(player, "sourceLoad", ({ duration, availableVideoTracks }) =>
-    onLoad({ duration, currentTime: player.currentTime, dimensions: availableVideoTracks[0]?.size }),
-  )
+  useEventListener(player, "sourceLoad", ({ duration, availableVideoTracks }) => {
+    // iPhones also tell so of a file that has just failed.
+    if (player.status === "error") return
+    onLoad({ duration, currentTime: player.currentTime, dimensions: availableVideoTracks[0]?.size })
+  })
   useEventListener(player, "playToEnd", onEnd)
   useEventListener(player, "statusChange", ({ status, error }) => {
     if (status === "error") onError({ errorString: error?.message })
