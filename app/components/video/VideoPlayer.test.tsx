@@ -1,6 +1,7 @@
-import { act, render, screen, userEvent } from "@testing-library/react-native"
+import { act, screen, userEvent } from "@testing-library/react-native"
 import type { VideoEmbedProps, VideoFileProps } from "@/platform/video/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { showTestScreen } from "@/utils/navigation/showTestScreen"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { VideoPlayer, type VideoPlayerProps } from "./VideoPlayer"
 
@@ -21,7 +22,12 @@ jest.mock("@/platform/video/VideoEmbed", () => ({
   },
 }))
 
-const draw = (props: VideoPlayerProps) => render(<VideoPlayer {...props} />, { wrapper: ThemeWrapper })
+const draw = (props: VideoPlayerProps) =>
+  showTestScreen(() => (
+    <ThemeWrapper>
+      <VideoPlayer {...props} />
+    </ThemeWrapper>
+  ))
 const metadata = { duration: 3, currentTime: 0 }
 const playButton = () => screen.queryByRole("button", { name: "Play" })
 
@@ -52,6 +58,19 @@ test("keeps the play button until the embedded player says that it plays", async
   expect(playButton()).toBeTruthy()
   act(() => mockEmbed.onChangeState("playing"))
   expect(playButton()).toBeNull()
+})
+
+test("falls silent as its screen is left, and goes on from there only after a press", async () => {
+  const { cover, uncover } = draw({ source: { uri: "https://kivo.example/film.mp4" }, autoPlay: true })
+  act(() => mockFile.onLoad(metadata))
+  await cover()
+  expect(mockFile.paused).toBe(true)
+  await uncover()
+  expect(mockFile.paused).toBe(true)
+  mockSeek.mockClear()
+  await userEvent.press(playButton()!)
+  expect(mockFile.paused).toBe(false)
+  expect(mockSeek).not.toHaveBeenCalled()
 })
 
 test.each([

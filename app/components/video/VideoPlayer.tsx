@@ -8,6 +8,7 @@ import type {
   VideoResizeMode,
 } from "@/platform/video/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { useEvent } from "@/utils/useEvent"
 import { MP4Player } from "./MP4Player"
 import { initialState, playerReducer } from "./playerReducer"
@@ -70,6 +71,9 @@ export const VideoPlayer = ({
   useEffect(() => {
     if (status === "ready") playOnce()
   }, [playOnce, status])
+
+  // A covered screen and a hidden tab stay drawn: the video would sound on from there.
+  useNavigationEvents("blur", () => dispatch({ type: "setPaused" }))
 
   const player = {
     playerState,

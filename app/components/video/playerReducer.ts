@@ -12,6 +12,7 @@ export type PlayerAction =
   | { type: "setError"; error: string }
   | { type: "playYoutube" }
   | { type: "setStartPlaying" }
+  | { type: "setPaused" }
   | { type: "setReachedEnd" }
 
 export const initialState: PlayerState = { status: "idle", paused: true }
@@ -28,6 +29,8 @@ export const playerReducer = (state: PlayerState, action: PlayerAction): PlayerS
       return { ...state, paused: false }
     case "setStartPlaying":
       return { ...state, status: "startedPlaying", paused: false }
+    case "setPaused":
+      return state.paused || state.status === "error" ? state : { ...state, status: "ready", paused: true }
     case "setReachedEnd":
       return { ...state, status: "reachedEnd", paused: true }
   }

@@ -31,7 +31,9 @@ export const useEmbedPlayer = (
   }, [giveUp, send])
 
   useEffect(() => {
-    if (isReady && play) send(order("playVideo"))
+    if (!isReady || !play) return
+    send(order("playVideo"))
+    return () => send(order("pauseVideo"))
   }, [isReady, play, send])
 
   useImperativeHandle(ref, () => ({
