@@ -55,12 +55,15 @@ test("an application is reviewed first, and then completed with its answers and 
   expect(cart.readyForCheckout).toBe(false)
 
   const questions = getSnapshot(cart.membershipType.details.questions!) as MembershipQuestion[]
-  const fillIn = (question: MembershipQuestion) => {
-    if (question.type === "multichoice") return { ...question, selectedOption: question.options[1] }
-    if (question.type === "checkbox") return { ...question, isChecked: question.isRequired }
-    return question.isRequired ? { ...question, answer: "Ten years" } : question
+  const fillIn = (answer: string) => {
+    const answered = questions.map((question) => {
+      if (question.type === "multichoice") return { ...question, selectedOption: question.options[1] }
+      if (question.type === "checkbox") return { ...question, isChecked: question.isRequired }
+      return question.isRequired ? { ...question, answer } : question
+    })
+    cart.setApplicationForm(Object.fromEntries(answered.map((question) => [question.key, question])))
   }
-  cart.setApplicationForm(Object.fromEntries(questions.map((question) => [question.key, fillIn(question)])))
+  fillIn("Ten years")
   expect(cart.readyForCheckout).toBe(true)
 
   const path = "/student-app/v4/membership-types/choir-singer/applications"
@@ -68,28 +71,34 @@ test("an application is reviewed first, and then completed with its answers and 
   const first = cart.purchase(token)
   cart.cancelCurrentPurchase()
   await Promise.all([first, cart.purchase(token)])
-  const applications = await backend.control.requests(path)
-  expect(applications).toHaveLength(1)
   expect(cart).toMatchObject({
     purchaseStatus: "done",
     session: undefined,
     shouldUpdateApplicationAnswers: true,
   })
-  const answers = [
+  const answersWith = (answer: string) => [
     {
       type: "multichoice",
       membershipMultichoiceQuestionKey: "choir-voice",
       membershipMultichoiceOptionKey: "choir-voice-1",
     },
-    { type: "freetext", membershipFreetextQuestionKey: "choir-experience", answer: "Ten years" },
+    { type: "freetext", membershipFreetextQuestionKey: "choir-experience", answer },
     { type: "checkbox", membershipCheckboxQuestionKey: "choir-rehearsals", isChecked: true },
     { type: "checkbox", membershipCheckboxQuestionKey: "choir-bus", isChecked: false },
   ]
   const order = {
-    ...{ calculatedSum: 40000, currency: "SEK", answers },
+    ...{ calculatedSum: 40000, currency: "SEK", answers: answersWith("Ten years") },
     requestedPeriods: [{ membershipPeriodKey: "choir-this-term", discount: null }],
   }
   expect(await lastBody("/v4/membership-types/choir-singer/applications")).toEqual(order)
+
+  // Whoever has left before the answer came may change theirs and press once more.
+  cart.cancelCurrentPurchase()
+  fillIn("Eleven years")
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("done")
+  expect(await backend.control.requests(path)).toHaveLength(1)
+  order.answers = answersWith("Eleven years")
 
   await backend.control.reviewMembership({
     ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
@@ -98,7 +107,7 @@ test("an application is reviewed first, and then completed with its answers and 
   cart.resetApplicationForm()
   await cart.membershipType.getDetails()
   cart.followApplication()
-  expect(cart.answersDto).toEqual(answers)
+  expect(cart.answersDto).toEqual(order.answers)
   expect(cart.requestedPeriods).toEqual(order.requestedPeriods)
 
   const completion = await openCheckout(rootStore, "choir-singer")

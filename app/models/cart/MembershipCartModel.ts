@@ -175,25 +175,6 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       })
     }),
   }))
-  .actions((self) => ({
-    /** Applies instead of buying. The department reviews it first. */
-    createMembershipApplication: asyncAction(self, function* (): Flow {
-      const { membershipType, purchaseStatus } = self
-      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
-
-      const run = createPurchaseRun()
-      self.purchaseRun = run
-      self.keepOrder()
-      self.purchaseStatus = "pending"
-      self.purchaseError = undefined
-
-      // Whoever left the checkout while it was being sent has applied all the same: the next press follows it.
-      self.sentApplication ??= self.sendApplication(membershipType)
-      const outcome = yield* toGenerator(self.sentApplication)
-      self.sentApplication = undefined
-      if (!run.isOver) self.purchaseStatus = outcome ?? "error"
-    }),
-  }))
   .actions((self) => {
     /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
     const sendAnswers = (userAction: string, shouldRequestReview: boolean) =>
@@ -218,13 +199,37 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     return {
       updateApplicationAnswers: sendAnswers("update_membership_answers", false),
       updateApplicationAnswersOnRequest: sendAnswers("update_membership_answers_on_request", true),
-      purchase(cancelToken: CancelToken): Promise<void> {
-        return self.membershipType?.requiresReview
-          ? self.createMembershipApplication()
-          : self.runPurchase(self.initPurchaseDto, cancelToken)
-      },
     }
   })
+  .actions((self) => ({
+    /** Applies instead of buying. The department reviews it first. */
+    createMembershipApplication: asyncAction(self, function* (): Flow {
+      const { membershipType, purchaseStatus } = self
+      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
+
+      const run = createPurchaseRun()
+      self.purchaseRun = run
+      self.keepOrder()
+      self.purchaseStatus = "pending"
+      self.purchaseError = undefined
+
+      // Whoever left the checkout while it was being sent has applied all the same, perhaps with other answers.
+      const isUnderReview = membershipType.application?.status === "pending_review"
+      const hasApplied = isUnderReview || self.sentApplication !== undefined
+      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType)
+      let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
+      self.sentApplication = undefined
+      if (hasApplied && outcome === "done" && !run.isOver && self.answersDto.length > 0)
+        outcome = yield* toGenerator(self.updateApplicationAnswers())
+      if (!run.isOver) self.purchaseStatus = outcome ?? "error"
+    }),
+  }))
+  .actions((self) => ({
+    purchase: (cancelToken: CancelToken): Promise<void> =>
+      self.membershipType?.requiresReview
+        ? self.createMembershipApplication()
+        : self.runPurchase(self.initPurchaseDto, cancelToken),
+  }))
 
 export interface MembershipCart extends Instance<typeof MembershipCartModel> {}
 
