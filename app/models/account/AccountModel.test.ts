@@ -126,6 +126,20 @@ test.each([
   expect(updates.restart).toHaveBeenCalledTimes(restarts)
 })
 
+test("a new place of study beside a refused name restarts the app once the name is saved as well", async () => {
+  const { account, workspace } = await signInAda()
+  const save = () => {
+    const saving = account.update({ firstName: "Adina" })
+    return Promise.all([saving, workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] }, saving)])
+  }
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400 })
+  expect(await save()).toEqual([false, true])
+  expect(updates.restart).not.toHaveBeenCalled()
+
+  expect(await save()).toEqual([true, true])
+  expect(updates.restart).toHaveBeenCalledTimes(1)
+})
+
 test.each([
   ["a school", "norrskens-universitet", "norrskens-universitet", "-KouqULtbLirwuD5cBYD", "se"],
   ["a country", "-LgqkjhHmRdMnBoi1ja6", undefined, "-LgqkjhHmRdMnBoi1ja6", "dk"],

@@ -47,6 +47,7 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
 })
 
 type StudiesForm = WorkspaceChanges & { studyLevel?: StudyLevel }
+type Saving = Promise<boolean | undefined>
 
 type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
 
@@ -129,9 +130,9 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     return {
       /**
        * Shows the changes at once, all but a new place of study: that restarts the app. Tells whether they were
-       * saved.
+       * saved. `accountSaving` saves what the same form changes of the account itself.
        */
-      update: asyncAction(self, function* (given: StudiesForm): Flow<boolean> {
+      update: asyncAction(self, function* (given: StudiesForm, accountSaving?: Saving): Flow<boolean> {
         const form = changedStudies(given, self)
         const before = getSnapshot(self)
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
@@ -157,7 +158,9 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         if (!isSaved || !isMoving) return isSaved
 
         try {
-          // What the same form changes of the account itself may still be on its way.
+          // The editor offers again what was refused, which a restart would forget. Saving that restarts the app.
+          if (accountSaving && !(yield accountSaving)) return true
+          // A new picture may still be on its way.
           const { accountService } = self.rootStore
           yield when(() => accountService.account?.updateStatus !== "pending")
           yield updates.restart()

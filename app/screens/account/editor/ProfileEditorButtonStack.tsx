@@ -19,7 +19,8 @@ export const ProfileEditorButtonStack = observer(({ onInvalid }: ProfileEditorBu
   const save = handleSubmit((profile) => {
     // A second press may come while the screen is leaving.
     if (!navigation.isFocused()) return
-    void followSaving(account?.update(profile), account?.studentAppWorkspace?.update(profile))
+    const accountSaving = account?.update(profile)
+    void followSaving(accountSaving, account?.studentAppWorkspace?.update(profile, accountSaving))
     navigation.goBack()
   }, onInvalid)
   return (
