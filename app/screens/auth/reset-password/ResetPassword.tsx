@@ -14,8 +14,9 @@ export const ResetPassword = observer(() => {
   const { ResetPasswordForm, submit } = useResetPasswordForm()
 
   useEffect(() => {
-    if (resetPasswordStatus === "done") navigation.navigate("resetPasswordPending")
-  }, [navigation, resetPasswordStatus])
+    // What was drawn may still tell of a mail from before, which the form has just forgotten.
+    if (rootStore.authService.resetPasswordStatus === "done") navigation.navigate("resetPasswordPending")
+  }, [navigation, rootStore, resetPasswordStatus])
   // The next visit asks for another mail, and knows nothing of an address that was wrong.
   useEffect(() => () => rootStore.authService.resetResetPasswordStatus(), [rootStore])
 
