@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native"
 import { FadeIn, FadeInDown, FadeOut, FadeOutDown } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Box } from "@/components/box/Box"
-import { Pressable } from "@/components/pressable/Pressable"
+import { PressableUnderlay } from "@/components/pressable/PressableUnderlay"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { translate } from "@/i18n/I18nIndex"
 import { KeyboardAvoidingBox } from "@/platform/keyboard/KeyboardAvoidingBox"
@@ -37,11 +37,10 @@ export const DialogCard = ({
             alwaysBounceVertical={false}
             contentContainerStyle={styles.content}
           >
-            <Pressable
+            <PressableUnderlay
               aria-label={translate("accessibility.close")}
               tabIndex={-1}
               onPress={onDismiss}
-              style={StyleSheet.absoluteFill}
             />
             <AnimatedBox
               {...cardTransitions}

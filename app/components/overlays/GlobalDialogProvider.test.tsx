@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from "@testing-library/react-native"
+import { fireEvent, render, screen, userEvent } from "@testing-library/react-native"
 import type { DialogConfiguration } from "@/components/dialog/DialogConfiguration"
 import { useDialog } from "@/components/dialog/useDialog"
 import { ModalHost } from "@/components/modal/ModalHost"
@@ -38,7 +38,10 @@ test("answers a dialog without dismissing it, and dismisses it once", async () =
   await press("Cancel")
   await press("open")
   await userEvent.press(screen.getByRole("button", { name: "Close" }))
-  expect(steps).toEqual(["left", "dismissed", "dismissed"])
+  await press("open")
+  // VoiceOver would press the middle of the screen instead, where the dialog's own buttons are.
+  fireEvent(screen.getByRole("button", { name: "Close" }), "accessibilityTap")
+  expect(steps).toEqual(["left", "dismissed", "dismissed", "dismissed"])
   expect(screen.queryByText("Leave?")).toBeNull()
 })
 

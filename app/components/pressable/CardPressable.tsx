@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from "react"
-import { StyleSheet } from "react-native"
 import { Box, type BoxProps } from "@/components/box/Box"
-import { Pressable, type PressableProps } from "./Pressable"
+import type { PressableProps } from "./Pressable"
+import { PressableUnderlay } from "./PressableUnderlay"
 
 export type CardPressableProps = PropsWithChildren<
   Omit<BoxProps, "children" | "aria-label"> & {
@@ -26,11 +26,10 @@ export const CardPressable = ({
   ...layout
 }: CardPressableProps) => (
   <Box {...layout}>
-    <Pressable
+    <PressableUnderlay
       aria-label={label}
       unstable_pressDelay={PRESS_DELAY}
       {...{ onPress, onPressIn, onPressOut }}
-      style={StyleSheet.absoluteFill}
     />
     {children}
   </Box>
