@@ -74,6 +74,8 @@ const MeasuredText = ({
           >
             <Text
               {...{ variant, color }}
+              // What takes presses is a link by default, and phones then find no other link in it.
+              accessibilityRole="text"
               numberOfLines={isCut ? lineLimit : undefined}
               suppressHighlighting
               onPress={toggle}
