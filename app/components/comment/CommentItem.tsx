@@ -4,9 +4,12 @@ import { useButtonFeedback } from "@/components/button/useButtonFeedback"
 import { useMenu } from "@/components/menu/useMenu"
 import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import type { PressableProps } from "@/components/pressable/Pressable"
+import { readerActions } from "@/components/pressable/readerActions"
+import { findLinks } from "@/components/text/findLinks"
 import { HyperLink } from "@/components/text/HyperLink"
 import { Text } from "@/components/text/Text"
 import { MessageToasters } from "@/components/toaster/MessageToasters"
+import { useOpenLink } from "@/hooks/linking/useOpenLink"
 import { translate } from "@/i18n/I18nIndex"
 import type { PostComment } from "@/models/post/PostCommentModel"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -28,6 +31,18 @@ export const CommentItem = observer(({ comment, toasterHost, style, ...rest }: C
     scale: 0.99,
   })
   const openMenu = useMenu({ items: useCommentMenuItems(comment), onDismiss: deactivateFeedback })
+  const showMenu = () => {
+    openMenu()
+    activateFeedback()
+    logger.recordUserAction("open_comment_card_menu", comment.key, comment.loggermeta)
+  }
+
+  const openLink = useOpenLink()
+  const linkActions = findLinks(comment.message).flatMap(({ text, url }) =>
+    url
+      ? { name: url, label: translate("accessibility.open", { name: text }), run: () => void openLink(url) }
+      : [],
+  )
 
   return (
     <>
@@ -36,12 +51,12 @@ export const CommentItem = observer(({ comment, toasterHost, style, ...rest }: C
         paddingHorizontal={COMMENT_PADDING_HORIZONTAL}
         paddingVertical="containerPaddingXxs"
         borderRadius="xs"
+        {...readerActions([
+          { name: "longpress", label: translate("accessibility.menu"), run: showMenu },
+          ...linkActions,
+        ])}
         {...rest}
-        onLongPress={() => {
-          openMenu()
-          activateFeedback()
-          logger.recordUserAction("open_comment_card_menu", comment.key, comment.loggermeta)
-        }}
+        onLongPress={showMenu}
         style={[styles.commentButton, feedback, style]}
       >
         <Text {...textStyle} color="textPrimary">

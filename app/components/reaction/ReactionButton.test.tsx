@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from "@testing-library/react-native"
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native"
 import { types } from "mobx-state-tree"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
@@ -39,6 +39,9 @@ const show = () => {
     selected: () => posts.map(({ selectedReaction }) => selectedReaction),
     tap: (index: number) => userEvent.press(button(index)),
     hold: (index: number) => userEvent.longPress(button(index), { duration: 300 }),
+    /** What screen readers offer instead of holding it. */
+    choose: (index: number) =>
+      fireEvent(button(index), "accessibilityAction", { nativeEvent: { actionName: "longpress" } }),
     pick: (name: string) => userEvent.press(screen.getByRole("radio", { name })),
     menus: () => screen.queryAllByRole("radio").length / 4,
   }
@@ -56,7 +59,7 @@ test("a tap adds a thumbs up, and takes back whatever the user has reacted with"
 })
 
 test("a screen has one menu open at most, which a tap on its button, a choice or scrolling closes", async () => {
-  const { tap, hold, pick, menus, selected, state } = show()
+  const { tap, hold, choose, pick, menus, selected, state } = show()
   await hold(0)
   await hold(1)
   expect(menus()).toBe(1)
@@ -67,7 +70,8 @@ test("a screen has one menu open at most, which a tap on its button, a choice or
   await pick("Red heart")
   expect([menus(), ...selected()]).toEqual([0, null, "red_heart"])
 
-  await hold(0)
+  choose(0)
+  expect(menus()).toBe(1)
   act(() => state.scrollHandler())
   expect(menus()).toBe(0)
 })

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { Pressable, type PressableProps } from "@/components/pressable/Pressable"
+import { readerActions } from "@/components/pressable/readerActions"
 import { useFeedback } from "@/hooks/useFeedback"
 import { translate } from "@/i18n/I18nIndex"
 import type { Reactions } from "@/models/reaction/ReactionsModel"
@@ -46,6 +47,9 @@ export const ReactionButton = observer(
           aria-expanded={isToggled}
           {...staysOpen}
           {...pressHandlers}
+          {...readerActions([
+            { name: "longpress", label: translate("accessibility.reactions-list"), run: toggleMenu },
+          ])}
           {...rest}
           onPress={press}
           onLongPress={toggleMenu}

@@ -1,27 +1,15 @@
-import { useCallback, useContext } from "react"
-import { openUrl } from "@/platform/urlOpener/openUrl"
+import { useCallback } from "react"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { isDynamicLink } from "@/utils/navigation/links/isDynamicLink"
-import { OwnLinkContext } from "@/utils/navigation/links/OwnLinkContext"
-import { maskLink } from "@/utils/secrets"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { useOpenLink } from "./useOpenLink"
 
-/** Gives an action that opens an address: the app's own links inside the app, all others outside. */
+/** Gives an action that opens the given address. */
 export const useLinker = (url: string | undefined, onOpened?: () => void) => {
   const latestOnOpened = useSyncedRef(onOpened)
-  // There is none outside the navigator.
-  const openOwnLink = useSyncedRef(useContext(OwnLinkContext))
+  const openLink = useOpenLink()
 
   return useCallback(async () => {
     if (!url) return logger.log("Tried opening a non-existing url")
-
-    logger.log(`Opening link url: ${maskLink(url)}`)
-    try {
-      const isOpen = isDynamicLink(url) && (await openOwnLink.current?.(url))
-      if (!isOpen) await openUrl(url)
-      latestOnOpened.current?.()
-    } catch (error) {
-      logger.error(error, "Failed to open url")
-    }
-  }, [url, openOwnLink, latestOnOpened])
+    await openLink(url, () => latestOnOpened.current?.())
+  }, [url, openLink, latestOnOpened])
 }

@@ -21,6 +21,7 @@ export const accessibility = {
     map: "Map",
     menu: "Menu",
     notifications: "Notifications",
+    open: "Open %{name}",
     "place-count": "%{count} places",
     play: "Play",
     profile: "Profile",

@@ -21,6 +21,7 @@ export const accessibility = {
     map: "Karta",
     menu: "Meny",
     notifications: "Notiser",
+    open: "Öppna %{name}",
     "place-count": "%{count} platser",
     play: "Spela upp",
     profile: "Profil",
