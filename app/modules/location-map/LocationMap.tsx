@@ -16,6 +16,7 @@ import { useEvent } from "@/utils/useEvent"
 import { isOneSpot } from "./isOneSpot"
 import type { MapPin } from "./MapPin"
 import { PinMarker, ShowLabelsContext } from "./PinMarker"
+import { useMapDrawing } from "./useMapDrawing"
 
 type LocationMapProps = {
   mapRef: Ref<MapHandle>
@@ -39,6 +40,7 @@ export const LocationMap = observer((props: LocationMapProps) => {
   const { accountService } = useStores()
   const context = useRecordContext(props.context)
   const { region } = useRegion()
+  const drawing = useMapDrawing(pins)
   const { regionChangeHandler, clusterUpdateHandler, showLabels } = useRegionChangeHandler(
     (tokens) =>
       tokens.forEach(({ identifier, locationKey }) =>
@@ -83,11 +85,16 @@ export const LocationMap = observer((props: LocationMapProps) => {
     <RecordContextProvider context={props.context}>
       <ShowLabelsContext.Provider value={showLabels}>
         <ClusteredMapView
+          key={drawing.key}
           ref={mapRef}
           style={flexStyles.flex}
-          initialRegion={region}
+          initialRegion={drawing.startRegion ?? region}
           moveOnMarkerPress={false}
-          onRegionChangeComplete={regionChangeHandler}
+          onMapReady={drawing.settle}
+          onRegionChangeComplete={(shownRegion, details) => {
+            drawing.setRegion(shownRegion)
+            regionChangeHandler(shownRegion, details)
+          }}
           onClusterUpdate={clusterUpdateHandler}
           onClusterPress={clusterPressHandler}
         >

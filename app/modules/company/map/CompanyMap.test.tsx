@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native"
-import { observable } from "mobx"
+import { observable, runInAction } from "mobx"
 import Supercluster from "supercluster"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
+import * as device from "@/platform/device/device"
 import type { LatLng } from "@/platform/map/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { showTestScreen } from "@/utils/navigation/showTestScreen"
@@ -57,11 +58,12 @@ const openMap = (companies: ReturnType<typeof createCompany>[], hasSubjectAreas 
   const highlight = jest.fn()
   const push = jest.fn()
   jest.mocked(usePush).mockReturnValue(push)
+  const shown = observable.box(companies, { deep: false })
   const companyStore = {
     companyByKey: (key: string) => companies.find((company) => company.key === key),
-    filteredLocations: companies.flatMap((company) =>
-      company.locations.map((location) => ({ ...location, company })),
-    ),
+    get filteredLocations() {
+      return shown.get().flatMap((company) => company.locations.map((location) => ({ ...location, company })))
+    },
     setSelectedCompany: jest.fn(),
   }
   const uiStore = observable({
@@ -73,7 +75,7 @@ const openMap = (companies: ReturnType<typeof createCompany>[], hasSubjectAreas 
   const userLocation = { approximateLocationStatus: "done", queryApproximateUserLocation: () => {} }
   const store = { accountService: { account: { hasSubjectAreas } }, companyStore, uiStore, userLocation }
   const onboarding = { highlightOnboardingHeader: false, setHighlightOnboardingHeader: highlight }
-  showTestScreen(() => (
+  const { cover, uncover } = showTestScreen(() => (
     <ThemeWrapper>
       <RootStoreProvider value={store as unknown as RootStore}>
         <CareerOnboardingContextProvider value={onboarding}>
@@ -87,7 +89,8 @@ const openMap = (companies: ReturnType<typeof createCompany>[], hasSubjectAreas 
       stopPropagation: () => {},
       nativeEvent: { id, coordinate: { latitude: 0, longitude: 0 } },
     })
-  return { companyStore, uiStore, highlight, push, pressPin }
+  const filter = (next: typeof companies) => act(() => runInAction(() => shown.set(next)))
+  return { companyStore, uiStore, highlight, push, pressPin, filter, cover, uncover }
 }
 
 beforeEach(() => {
@@ -168,6 +171,34 @@ test("lists the companies of one house, and zooms into any other group", () => {
   fireEvent.press(screen.getByLabelText("2 places"))
   expect(next.push).not.toHaveBeenCalled()
   expect(mockMap.fitToCoordinates).toHaveBeenCalledTimes(1)
+})
+
+test("draws Android's map anew, where it was, for pins that change before it is back in view", async () => {
+  jest.replaceProperty(device, "DEVICE_PLATFORM", "android")
+  const [energy, ships, bank] = [
+    createCompany("Energy", ["north"]),
+    createCompany("Ships", ["castle"]),
+    createCompany("Bank", ["tower"]),
+  ]
+  const { filter, cover, uncover } = openMap([energy])
+  const map = () => screen.getByLabelText("Map")
+  const first = map()
+  const region = { latitude: 60, longitude: 18, latitudeDelta: 9, longitudeDelta: 9 }
+  act(() => first.props.onRegionChangeComplete(region, {}))
+
+  await cover()
+  await uncover()
+  expect(map()).toBe(first)
+  filter([ships])
+  await screen.findByLabelText("Ships")
+  const second = map()
+  expect(second).not.toBe(first)
+  expect(second.props.initialRegion).toEqual(region)
+
+  act(() => second.props.onMapReady())
+  filter([bank])
+  await screen.findByLabelText("Bank")
+  expect(map()).toBe(second)
 })
 
 test("groups 10,000 offices once, and draws only those in view", () => {
