@@ -150,3 +150,15 @@ test.each([
   await Promise.all([update, jobs])
   expect(await backend.control.requests(FEED)).toHaveLength(1)
 })
+
+test("a feed waits for a slow server to have the student's new subject areas", async () => {
+  const { rootStore } = await open()
+  await backend.control.replyWith({ method: "PATCH", path: "/student-app/v5/account", delayMs: 1500 })
+  const workspace = rootStore.accountService.account!.studentAppWorkspace!
+  void workspace.update({ subjectAreas: { music: true } })
+  const jobs = rootStore.jobStore.getJobFeed("job_feed", true)
+  await new Promise((resolve) => setTimeout(resolve, 75))
+  const requests = await backend.control.requests(FEED)
+  expect([workspace.updateStatus, requests]).toEqual(["pending", []])
+  expect([await jobs, workspace.updateStatus]).toEqual(["done", "done"])
+})

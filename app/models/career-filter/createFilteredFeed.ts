@@ -1,3 +1,4 @@
+import { when } from "mobx"
 import { type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
@@ -105,7 +106,9 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
 
   function* waitForTurn(): Flow {
     yield lastLoad
-    const { careerFilter } = self.rootStore
+    const { accountService, careerFilter } = self.rootStore
+    // The server matches by subject areas too, which may be on their way to it.
+    yield when(() => accountService.account?.studentAppWorkspace?.updateStatus !== "pending")
     // Whoever else has waited may have begun another one.
     while (careerFilter.currentUpdate) yield careerFilter.currentUpdate
   }
