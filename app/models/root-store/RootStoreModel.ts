@@ -133,7 +133,9 @@ export const RootStoreModel = types
       getCategories: asyncAction(
         self,
         function* (): Flow {
-          if (self.categoriesStatus === "done" || self.getCategoriesStatus === "pending") return
+          const { categoriesStatus, getCategoriesStatus } = self
+          if (getCategoriesStatus === "pending") return
+          if (categoriesStatus === "done" && getCategoriesStatus !== "error") return
 
           yield* runRequest(self, "getCategories", getCategories(self.settingsStore.language), (result) => {
             const { perkStore, subjectAreaStore, offerCategoryStore } = self

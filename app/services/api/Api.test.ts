@@ -164,6 +164,7 @@ describe("retries", () => {
     ["delete", { drop: true }, 4],
     ["post", { status: 503 }, 1],
     ["post", { drop: true }, 1],
+    ["post", { drop: true }, 4, "v5/categories"],
     ["patch", { drop: true }, 1],
     ["get", { status: 404 }, 1],
     ["get", { hang: true }, 1],

@@ -31,7 +31,7 @@ const singleRequests = /^(post|put) \/v3\/(purchase\/|activities\/[^/]+\/(undo-)
 
 /** Those that leave everything as it is when they arrive twice. */
 const repeatableRequests =
-  /^(get|put|delete) |^post \/v3\/(departments\/follow|activities\/activity\/[^/]+\/save)$/
+  /^(get|put|delete) |^post (v5\/categories|\/v3\/(departments\/follow|activities\/activity\/[^/]+\/save))$/
 
 /** Repeating any other request could do twice what was asked for once. */
 export const isRepeatableRequest = (requestKey: string) =>
