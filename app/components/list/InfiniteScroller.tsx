@@ -11,7 +11,10 @@ import { List, type ListProps } from "./List"
 const END_DISTANCE = 2
 
 export type InfiniteScrollerProps<Item extends ListEntry> = ListProps<Item> & {
-  /** Gets the next page. It ignores calls while it is busy, and after the last page. */
+  /**
+   * Gets the next page. It ignores calls while it is busy, and after the last page: a list with a `refresher` would
+   * go on asking.
+   */
   dataFetcher?: () => Promise<PageOutcome>
 }
 

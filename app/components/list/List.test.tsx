@@ -73,6 +73,24 @@ test("stands a measure of a row that arrives after those above it have gone", ()
   expect(() => act(() => onLayout(measured(150)))).not.toThrow()
 })
 
+test.each<[string, OperationStatus, (() => void) | undefined, number]>([
+  ["looks for its end again after a load that brings nothing new", "done", () => {}, 1],
+  ["leaves a failed load to the user", "error", () => {}, 0],
+  ["takes a load that brings nothing new for the end where nothing refreshes", "done", undefined, 0],
+])("%s", (_, status, refresher, callCount) => {
+  const dataFetcher = jest.fn(async () => undefined)
+  const drawRow = jest.fn(drawItem)
+  const draw = (current: OperationStatus) => (
+    <InfiniteScroller data={["Ada"]} renderItem={drawRow} status={current} {...{ dataFetcher, refresher }} />
+  )
+  const { rerender } = render(draw("pending"), { wrapper: ThemeWrapper })
+  dataFetcher.mockClear()
+  drawRow.mockClear()
+  rerender(draw(status))
+  expect(dataFetcher).toHaveBeenCalledTimes(callCount)
+  expect(drawRow).not.toHaveBeenCalled()
+})
+
 test("asks again for a page that failed, when the user goes on", () => {
   const dataFetcher = jest.fn(async () => undefined)
   const draw = (status: OperationStatus) => (

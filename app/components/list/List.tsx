@@ -62,7 +62,8 @@ const ListBase = <Item extends ListEntry>({
   style,
   ...rest
 }: ListProps<Item>) => {
-  const items = useStableItems(data)
+  // Without refreshes, only what follows the last page brings nothing new.
+  const items = useStableItems(data, refresher && status)
   const refreshControl = useRefreshControl(refresher, status, progressViewOffset)
   const footer = useCompensatedFooter(ListFooterComponent, Boolean(estimatedListSize))
   const { tabBarCompensation } = useTabBarContext()

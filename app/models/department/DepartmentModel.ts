@@ -147,7 +147,9 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
       return yield* runRequest(self, "getFollowers", request, ({ users, receivedCount }) => {
         if (refresh) self.followerUserKeys.clear()
         self.addFollowers(users)
-        self.shouldQueryGetFollowers = receivedCount === FOLLOWER_PAGE_SIZE
+        // The next page would be this one again if none of its followers can be read.
+        const isStuck = self.followerUserKeys.at(-1) === cursor
+        self.shouldQueryGetFollowers = receivedCount === FOLLOWER_PAGE_SIZE && !isStuck
       })
     }),
     getLatestPost: asyncAction(self, function* (): Flow {

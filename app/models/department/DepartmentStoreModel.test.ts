@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
+import { postDto } from "@/services/api/post/postDto.fixture"
+
 import { pressClock } from "../helpers/pressClock"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
@@ -136,6 +138,20 @@ test("a refresh keeps the followers that are held until the new ones are there",
   await backend.control.forgetRequests()
   await robotics.getFollowers()
   expect(await backend.control.requests(path)).toHaveLength(0)
+})
+
+test.each([
+  ["getFollowers", "followers", { userKey: "signe", firstName: "Signe", lastName: "", profilePicture: null }],
+  ["getPosts", "posts", postDto()],
+] as const)("%s doesn't ask again for a page that can't be read", async (load, name, first) => {
+  const { robotics } = await open()
+  const path = `/student-app/v5/departments/fyris-robotik/${name}`
+  const damaged = Array.from({ length: 100 }, () => null)
+  for (const body of [[first, ...damaged.slice(1)], damaged])
+    await backend.control.replyWith({ method: "GET", path, body })
+
+  for (let page = 0; page < 3; page++) await robotics[load]()
+  expect(await backend.control.requests(path)).toHaveLength(2)
 })
 
 test("a slow reply to an earlier search doesn't replace a later one's result", async () => {

@@ -62,8 +62,10 @@ export const withPosts =
           const lastPostKey = refresh ? undefined : postsByCreatedAt().at(-1)?.key
           const request = getRequest(self.key, { lastPostKey, sortOrder: "desc", limit })
           return yield* runRequest(self, "getPosts", request, (list) => {
-            pager.actions.flipPage(list.receivedCount, limit)
             takePosts(list)
+            // The next page would be this one again if none of its posts can be read.
+            const isStuck = lastPostKey !== undefined && postsByCreatedAt().at(-1)?.key === lastPostKey
+            pager.actions.flipPage(isStuck ? 0 : list.receivedCount, limit)
           })
         }),
       },
