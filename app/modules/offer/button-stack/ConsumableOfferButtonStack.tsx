@@ -19,6 +19,8 @@ export const ConsumableOfferButtonStack = observer(
     }, [hasResult, key, navigation])
 
     const redeem = () => {
+      // A second press may come before the answer to the first has covered the button.
+      if (offer.consumeStatus !== "idle") return
       void offer.consume()
       void offer.record({ element: "btn_cnsm", action: "opn", target: "offr", context })
     }
