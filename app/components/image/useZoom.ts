@@ -2,6 +2,7 @@ import { useState } from "react"
 import { Gesture } from "react-native-gesture-handler"
 import { useAnimatedStyle, useSharedValue, withSpring } from "react-native-reanimated"
 import { scheduleOnRN } from "react-native-worklets"
+import { DEVICE_PLATFORM } from "@/platform/device/device"
 
 /** Zooming by a pinch, and from the first pinch on moving by a finger, until a pinch ends below full size. */
 export const useZoom = () => {
@@ -41,12 +42,15 @@ export const useZoom = () => {
       translateY.value = event.translationY
     })
 
+  // Takes two fingers as soon as they move: Android's list around the image would have them before a pinch is clear.
+  const twoFingers = Gesture.Pan().minPointers(2).minDistance(0)
+
   const zoomed = useAnimatedStyle(() => ({
     transform: [{ scale: scale.value }, { translateX: translateX.value }, { translateY: translateY.value }],
   }))
 
   return {
-    gesture: Gesture.Simultaneous(pinch, pan),
+    gesture: Gesture.Simultaneous(pinch, pan, ...(DEVICE_PLATFORM === "android" ? [twoFingers] : [])),
     zoomed,
     isPanEnabled,
     /** The same by steps, for wheels and keys. */
