@@ -1,4 +1,11 @@
 import { createContext } from "react"
+import { createOpenCount } from "@/utils/createOpenCount"
 
-/** The name of the overlay host of the enclosing screen; empty outside any screen. */
-export const ScreenHostContext = createContext({ tooltipHostName: "" })
+/** The overlay host of the enclosing screen; its name is empty outside any screen. */
+export const createScreenHost = (tooltipHostName: string) => ({
+  tooltipHostName,
+  /** The sheets in the host, which cover the screen. */
+  sheets: createOpenCount(),
+})
+
+export const ScreenHostContext = createContext(createScreenHost(""))

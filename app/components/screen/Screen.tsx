@@ -1,7 +1,8 @@
 import { useMemo } from "react"
 import { useRoute } from "@react-navigation/native"
 import { ModalHost } from "@/components/modal/ModalHost"
-import { ScreenHostContext } from "@/components/modal/ScreenHostContext"
+import { createScreenHost, ScreenHostContext } from "@/components/modal/ScreenHostContext"
+import { BeneathOverlays } from "@/platform/windowOverlay/BeneathOverlays"
 import { OutsideScreen, type OutsideScreenProps } from "./OutsideScreen"
 import { RouteStatusBarStyle } from "./RouteStatusBarStyle"
 import { ScreenBody, type ScreenBodyProps } from "./ScreenBody"
@@ -10,12 +11,14 @@ export type ScreenProps = OutsideScreenProps & { outsideNavigator?: boolean }
 
 const RouteScreen = (body: ScreenBodyProps) => {
   const { key } = useRoute()
-  const screenHost = useMemo(() => ({ tooltipHostName: `screen-host-${key}` }), [key])
+  const screenHost = useMemo(() => createScreenHost(`screen-host-${key}`), [key])
   return (
     <>
       <RouteStatusBarStyle />
       <ScreenHostContext.Provider value={screenHost}>
-        <ScreenBody {...body} />
+        <BeneathOverlays isCovered={screenHost.sheets.useHasAny()}>
+          <ScreenBody {...body} />
+        </BeneathOverlays>
       </ScreenHostContext.Provider>
       <ModalHost name={screenHost.tooltipHostName} />
     </>

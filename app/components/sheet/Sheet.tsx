@@ -8,6 +8,7 @@ import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { handleStyles } from "@/theme/ThemeIndex"
 import { SheetBackButton } from "./SheetBackButton"
 import { SheetBackdrop } from "./SheetBackdrop"
+import { SheetPlace } from "./SheetPlace"
 import { countSheet } from "./openSheets"
 import { quietFrame } from "./quietFrame"
 import { sheetStyles } from "./sheetStyles"
@@ -40,35 +41,37 @@ const SheetBase = forwardRef<SheetMethods, SheetProps>(
     }))
 
     return (
-      // What is modal hides what stands beside it: the rest of the screen.
-      <View accessibilityViewIsModal={accessibilityViewIsModal} collapsable={false} style={styles.layer}>
-        <BottomSheet
-          ref={sheetRef}
-          backdropComponent={SheetBackdrop}
-          enableDynamicSizing
-          enablePanDownToClose
-          {...quietFrame}
-          {...handleStyles}
-          {...rest}
-          style={[sheetStyles.sheet, style]}
-          onAnimate={(from, to, ...positions) => {
-            setIsOpen(to !== CLOSED_POSITION)
-            onAnimate?.(from, to, ...positions)
-          }}
-        >
-          <SheetBackButton />
-          <BottomSheetScrollView
-            // Texts larger than designed may need more room than there is.
-            scrollEnabled={fontScale > 1}
-            style={{ maxHeight }}
-            contentContainerStyle={{ paddingBottom: safeBottom ? bottom : 0 }}
+      <SheetPlace isOpen={isOpen}>
+        {/* What is modal hides what stands beside it: the rest of the screen. */}
+        <View accessibilityViewIsModal={accessibilityViewIsModal} collapsable={false} style={styles.layer}>
+          <BottomSheet
+            ref={sheetRef}
+            backdropComponent={SheetBackdrop}
+            enableDynamicSizing
+            enablePanDownToClose
+            {...quietFrame}
+            {...handleStyles}
+            {...rest}
+            style={[sheetStyles.sheet, style]}
+            onAnimate={(from, to, ...positions) => {
+              setIsOpen(to !== CLOSED_POSITION)
+              onAnimate?.(from, to, ...positions)
+            }}
           >
-            <Box {...dialog} aria-label={label}>
-              {typeof children === "function" ? children() : children}
-            </Box>
-          </BottomSheetScrollView>
-        </BottomSheet>
-      </View>
+            <SheetBackButton />
+            <BottomSheetScrollView
+              // Texts larger than designed may need more room than there is.
+              scrollEnabled={fontScale > 1}
+              style={{ maxHeight }}
+              contentContainerStyle={{ paddingBottom: safeBottom ? bottom : 0 }}
+            >
+              <Box {...dialog} aria-label={label}>
+                {typeof children === "function" ? children() : children}
+              </Box>
+            </BottomSheetScrollView>
+          </BottomSheet>
+        </View>
+      </SheetPlace>
     )
   },
 )

@@ -33,26 +33,27 @@ export const BottomTabNavigator = observer(() => {
 
   return (
     <TabBarContextProvider>
-      <Tab.Navigator
-        initialRouteName={getStartTab(activityStore.hasUpcomingActivities, hasCareerEnabled)}
-        backBehavior="initialRoute"
-      >
-        <Tab.Screen name="calendarStack" component={CalendarStackNavigator} />
-        <Tab.Screen name="membershipStack" component={MembershipStackNavigator} />
-        <Tab.Screen name="homeStack" component={HomeStackNavigator} />
-        {hasTab("careerStack", hasCareerEnabled) ? (
-          <Tab.Screen name="careerStack" component={CareerStackNavigator} />
-        ) : (
-          <Tab.Screen name="explorerStack" component={ExplorerStackNavigator} />
-        )}
-        {hasTab("offersStack", hasCareerEnabled) ? (
-          <Tab.Screen name="offersStack" component={OffersStackNavigator} />
-        ) : (
-          <Tab.Screen name="notificationStack" component={NotificationStackNavigator} />
-        )}
-      </Tab.Navigator>
-      <ModalHost name="tabbarTooltip" />
-      <AppOnboardingWrapper />
+      <AppOnboardingWrapper>
+        <Tab.Navigator
+          initialRouteName={getStartTab(activityStore.hasUpcomingActivities, hasCareerEnabled)}
+          backBehavior="initialRoute"
+        >
+          <Tab.Screen name="calendarStack" component={CalendarStackNavigator} />
+          <Tab.Screen name="membershipStack" component={MembershipStackNavigator} />
+          <Tab.Screen name="homeStack" component={HomeStackNavigator} />
+          {hasTab("careerStack", hasCareerEnabled) ? (
+            <Tab.Screen name="careerStack" component={CareerStackNavigator} />
+          ) : (
+            <Tab.Screen name="explorerStack" component={ExplorerStackNavigator} />
+          )}
+          {hasTab("offersStack", hasCareerEnabled) ? (
+            <Tab.Screen name="offersStack" component={OffersStackNavigator} />
+          ) : (
+            <Tab.Screen name="notificationStack" component={NotificationStackNavigator} />
+          )}
+        </Tab.Navigator>
+        <ModalHost name="tabbarTooltip" />
+      </AppOnboardingWrapper>
       <NotificationAlerts />
       <LeftPaymentDialog />
       <UpdateToReceiveTicketDialog />
