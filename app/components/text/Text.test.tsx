@@ -1,10 +1,13 @@
 import { StyleSheet } from "react-native"
 import { render, screen } from "@testing-library/react-native"
+import { announce } from "@/platform/announcement/announce"
 import { colors } from "@/theme/ThemeIndex"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { AnimatedText } from "./AnimatedText"
 import { EmojiText } from "./EmojiText"
 import { Text, type TextProps } from "./Text"
+
+jest.mock("@/platform/announcement/announce", () => ({ announce: jest.fn() }))
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)
 
@@ -53,4 +56,15 @@ test.each([
   expect(screen.getByTestId("text")).toHaveTextContent(text)
   const style = { fontFamily: "System", color: colors.textAlert }
   emoji.forEach((one) => expect(styleOf(one)).toMatchObject(style))
+})
+
+test.each<[string, TextProps, string[]]>([
+  ["an alert", { role: "alert" }, ["1", "2"]],
+  ["a live text, once it changes", { "aria-live": "polite" }, ["2"]],
+  ["no other text", {}, []],
+])("phones read out %s", (_, props, told) => {
+  jest.mocked(announce).mockClear()
+  const { rerender } = render(<Text {...props} text="1" />, { wrapper: ThemeWrapper })
+  rerender(<Text {...props} text="2" />)
+  expect(jest.mocked(announce).mock.calls.flat()).toEqual(told)
 })

@@ -35,11 +35,13 @@ export const Text = forwardRef<unknown, TextProps>((props, ref) => {
       {content}
     </Base>
   )
-  if ((rest.role !== "alert" && rest.role !== "status") || typeof content !== "string") return drawn
+  const isAlert = rest.role === "alert" || rest.role === "status"
+  const isLive = rest["aria-live"] === "polite" || rest["aria-live"] === "assertive"
+  if ((!isAlert && !isLive) || typeof content !== "string") return drawn
   return (
     <>
       {drawn}
-      <Announcement text={content} />
+      <Announcement text={content} onlyChanges={!isAlert} />
     </>
   )
 })
