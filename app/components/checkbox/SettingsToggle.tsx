@@ -37,12 +37,14 @@ export const SettingsToggle = (props: SettingsToggleProps) => {
     ...rest
   } = props
   const { active, ...pressHandlers } = useCheckboxActive({ onPressIn, onPressOut })
+  const title = translate(titleTx, titleTxOptions)
+  const description = descriptionTx && translate(descriptionTx, descriptionTxOptions)
 
   return (
     <Box {...rest}>
       <Pressable
         role="checkbox"
-        aria-label={translate(titleTx, titleTxOptions)}
+        aria-label={[title, description].filter(Boolean).join(", ")}
         aria-checked={value}
         flexDirection="row"
         alignItems="flex-start"
@@ -55,15 +57,8 @@ export const SettingsToggle = (props: SettingsToggleProps) => {
       >
         <Checkbox value={value} active={active} margin="xxs" />
         <Box flex={1} top={TEXT_TOP}>
-          <Text tx={titleTx} txOptions={titleTxOptions} variant="bodyMd" />
-          {descriptionTx && (
-            <Text
-              tx={descriptionTx}
-              txOptions={descriptionTxOptions}
-              variant="bodySm"
-              color="textSecondary"
-            />
-          )}
+          <Text text={title} variant="bodyMd" />
+          {description && <Text text={description} variant="bodySm" color="textSecondary" />}
         </Box>
       </Pressable>
       {children && (

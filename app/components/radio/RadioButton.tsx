@@ -45,7 +45,7 @@ export const RadioButton = memo((props: RadioButtonProps) => {
     >
       <AnimatedPressable
         role="radio"
-        aria-label={option.label}
+        aria-label={[option.label, option.helperText].filter(Boolean).join(", ")}
         aria-checked={selected}
         alignSelf="stretch"
         flexDirection="row"

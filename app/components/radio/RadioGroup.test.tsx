@@ -50,6 +50,13 @@ test("reports the selected option again, and never a disabled one", async () => 
   expect(onValueChange.mock.calls).toEqual([["near"]])
 })
 
+test("tells screen readers what an option has to add", () => {
+  render(<RadioGroup options={[{ value: "near", label: "Near", helperText: "Within 5 km" }]} />, {
+    wrapper: ThemeWrapper,
+  })
+  screen.getByRole("radio", { name: /Near.*Within 5 km/ })
+})
+
 test("shows nothing selected while the value is empty", () => {
   draw()
   screen.getAllByRole("radio").forEach((option) => expect(option).not.toBeChecked())
