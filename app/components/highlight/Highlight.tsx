@@ -1,7 +1,6 @@
 import { translate } from "@/i18n/I18nIndex"
 import { Text, type TextProps } from "@/components/text/Text"
-
-const MARKERS = /<\/?f>/
+import { splitHighlights } from "./splitHighlights"
 
 export type HighlightProps = Omit<TextProps, "children"> & { highlightProps?: Omit<TextProps, "children"> }
 
@@ -12,7 +11,7 @@ export const Highlight = ({ tx, txOptions, text, highlightProps, ...rest }: High
 
   return (
     <Text {...rest}>
-      {content.split(MARKERS).map((piece, index) =>
+      {splitHighlights(content).map((piece, index) =>
         index % 2 ? (
           <Text key={index} {...rest} {...highlightProps}>
             {piece}

@@ -7,18 +7,18 @@ import { getNotificationSpecs } from "./getNotificationSpecs"
 import { NotificationPicture } from "./NotificationPicture"
 import { NotificationText } from "./NotificationText"
 
-type Options = { pathBuilder?: NotificationPathBuilder; textColor?: ReColor }
+type Options = { pathBuilder?: NotificationPathBuilder; textColor?: ReColor; isAlert?: boolean }
 
 /** A notification's text and picture, and where a press leads. */
 export const useNotificationSpecs = (
   notification: Notification,
-  { pathBuilder, textColor }: Options = {},
+  { pathBuilder, textColor, isAlert }: Options = {},
 ) => {
   const { account } = useStores().accountService
   const paths = pathBuilder ?? mainNavigatorPathBuilder(account?.hasCareerEnabled ?? false)
   const { names, message, picture, path } = getNotificationSpecs(notification, paths)
   return {
-    text: <NotificationText {...{ notification, names, message }} color={textColor} />,
+    text: <NotificationText {...{ notification, names, message }} color={textColor} isAlert={isAlert} />,
     image: <NotificationPicture picture={picture} image={notification.image} />,
     path,
   }

@@ -14,7 +14,10 @@ const exiting = new FlipOutXDown().duration(timings.turtle)
 type NotificationAlertProps = { notification: Notification; zIndex: number }
 
 export const NotificationAlert = observer(({ notification, zIndex }: NotificationAlertProps) => {
-  const { image, text, path } = useNotificationSpecs(notification, { textColor: "notificationText" })
+  const { image, text, path } = useNotificationSpecs(notification, {
+    textColor: "notificationText",
+    isAlert: true,
+  })
   const open = useOpenNotification(notification, path)
   return (
     <AnimatedPressable
