@@ -44,6 +44,16 @@ it("breaks words that are longer than their place is wide", async () => {
   expect(widest).toBeLessThanOrEqual(390)
 })
 
+it("gives surveys as much room as large letters take", async () => {
+  await gallery.open("surveys")
+  await gallery.page.addStyleTag({
+    content: "#root [dir=auto] { font-size: 40px !important; line-height: 64px !important }",
+  })
+  const answer = (await gallery.page.getByRole("button").first().boundingBox())!
+  const next = (await gallery.page.getByText("Are you satisfied with Kivo?").first().boundingBox())!
+  expect(answer.y + answer.height).toBeLessThanOrEqual(next.y)
+})
+
 it("selects no words by a double click", async () => {
   await gallery.page.getByText("three lines, small").dblclick()
   expect(await gallery.page.evaluate(() => String(getSelection()))).toBe("")

@@ -17,9 +17,10 @@ export const SurveyCard = observer(({ userSurvey, ...rest }: SurveyCardProps) =>
   )
   return (
     <Box
-      height={SURVEY_CARD_HEIGHT}
+      minHeight={SURVEY_CARD_HEIGHT}
       justifyContent="center"
       paddingHorizontal="screenPadding"
+      paddingVertical="containerPaddingSm"
       backgroundColor="background"
       {...rest}
     />

@@ -2,7 +2,7 @@ import { FadeIn, FadeOut } from "react-native-reanimated"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { timings } from "@/theme/ThemeIndex"
 
-/** Lists lay out the card without measuring it. */
+/** Larger texts take more. */
 export const SURVEY_CARD_HEIGHT = 98
 
 const PROMPT_TRANSITION_DURATION = timings.bambi
