@@ -59,6 +59,9 @@ export const Carousels = () => {
       <Section title="loading">
         <Carousel data={[]} renderItem={null} status="pending" />
       </Section>
+      <Section title="failed to load">
+        <Carousel data={[]} renderItem={null} status="error" retry={() => {}} />
+      </Section>
     </Page>
   )
 }

@@ -25,6 +25,7 @@ const CarouselBase = <Item extends CarouselItem>({
   data,
   placeholderTx,
   status,
+  retry,
   contentContainerStyle,
   ...rest
 }: CarouselProps<Item>) => (
@@ -32,7 +33,7 @@ const CarouselBase = <Item extends CarouselItem>({
     showsHorizontalScrollIndicator={false}
     CellRendererComponent={Cell}
     keyExtractor={getKey}
-    ListEmptyComponent={<CarouselEmptyState {...{ placeholderTx, status }} />}
+    ListEmptyComponent={<CarouselEmptyState {...{ placeholderTx, status, retry }} />}
     // Until the item is drawn there is nothing to scroll to.
     onScrollToIndexFailed={() => {}}
     initialNumToRender={SHOWN_CARDS}

@@ -1,4 +1,3 @@
-import { useEffect } from "react"
 import { observer } from "mobx-react-lite"
 import { CarouselCard } from "@/components/ComponentsIndex"
 import type { CarouselCardProps } from "@/components/carousel/CarouselCard"
@@ -25,7 +24,6 @@ const PurchasedTicketCard = observer(({ ticket, ...rest }: CarouselCardProps & {
 /** A card an activity, however many tickets the student has for it. */
 export const PurchasedTickets = observer(() => {
   const { currentTicketsByActivity, getTicketsCurrent, getTicketsCurrentStatus } = useStores().ticketStore
-  useEffect(() => void getTicketsCurrent(), [getTicketsCurrent])
 
   return (
     <ProfileCollection
@@ -34,6 +32,7 @@ export const PurchasedTickets = observer(() => {
       placeholderTx="profile-screen.purchased-tickets.placeholder"
       data={currentTicketsByActivity}
       status={getTicketsCurrentStatus}
+      load={getTicketsCurrent}
       drawCard={({ data: [ticket] }, layout) => <PurchasedTicketCard ticket={ticket!} {...layout} />}
     />
   )

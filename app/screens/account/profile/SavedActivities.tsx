@@ -1,4 +1,3 @@
-import { useEffect } from "react"
 import { observer } from "mobx-react-lite"
 import { ActionIcon, CarouselCard } from "@/components/ComponentsIndex"
 import type { CarouselCardProps } from "@/components/carousel/CarouselCard"
@@ -29,7 +28,6 @@ const SavedActivityCard = observer(({ activity, ...rest }: CarouselCardProps & {
 export const SavedActivities = observer(() => {
   const { savedActivities, activityCount, getSavedActivities, getSavedActivitiesStatus } =
     useStores().activityStore
-  useEffect(() => void getSavedActivities(), [getSavedActivities])
 
   return (
     <ProfileCollection
@@ -37,6 +35,7 @@ export const SavedActivities = observer(() => {
       placeholderTx="profile-screen.saved-activities.placeholder"
       data={useRefresher(savedActivities, [activityCount, getSavedActivitiesStatus])}
       status={getSavedActivitiesStatus}
+      load={getSavedActivities}
       drawCard={(activity, layout) => <SavedActivityCard activity={activity} {...layout} />}
     />
   )

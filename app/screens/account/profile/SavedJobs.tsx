@@ -1,4 +1,3 @@
-import { useEffect } from "react"
 import { observer } from "mobx-react-lite"
 import { ActionIcon, CarouselCard } from "@/components/ComponentsIndex"
 import type { CarouselCardProps } from "@/components/carousel/CarouselCard"
@@ -25,7 +24,6 @@ const SavedJobCard = observer(({ job, ...rest }: CarouselCardProps & { job: Job 
 
 export const SavedJobs = observer(() => {
   const { savedJobs, jobCount, getSavedJobs, getSavedJobsStatus } = useStores().jobStore
-  useEffect(() => void getSavedJobs(), [getSavedJobs])
 
   return (
     <ProfileCollection
@@ -33,6 +31,7 @@ export const SavedJobs = observer(() => {
       placeholderTx="profile-screen.saved-jobs.placeholder"
       data={useRefresher(savedJobs, [jobCount, getSavedJobsStatus])}
       status={getSavedJobsStatus}
+      load={getSavedJobs}
       drawCard={(job, layout) => <SavedJobCard job={job} {...layout} />}
     />
   )

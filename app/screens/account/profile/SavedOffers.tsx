@@ -1,4 +1,3 @@
-import { useEffect } from "react"
 import { observer } from "mobx-react-lite"
 import { ActionIcon, CarouselCard } from "@/components/ComponentsIndex"
 import type { CarouselCardProps } from "@/components/carousel/CarouselCard"
@@ -27,7 +26,6 @@ const SavedCompanyOfferCard = observer(({ offer, ...rest }: CarouselCardProps & 
 
 export const SavedOffers = observer(() => {
   const { savedOffers, offerCount, getSavedOffers, getSavedOffersStatus } = useStores().offerStore
-  useEffect(() => void getSavedOffers(), [getSavedOffers])
 
   return (
     <ProfileCollection
@@ -35,6 +33,7 @@ export const SavedOffers = observer(() => {
       placeholderTx="profile-screen.saved-offers.placeholder"
       data={useRefresher(savedOffers, [offerCount, getSavedOffersStatus])}
       status={getSavedOffersStatus}
+      load={getSavedOffers}
       drawCard={(offer, layout) => <SavedCompanyOfferCard offer={offer} {...layout} />}
     />
   )
