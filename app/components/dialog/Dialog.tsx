@@ -1,8 +1,7 @@
-import { NavigationContext } from "@react-navigation/native"
-import { type PropsWithChildren, type ReactNode, useContext } from "react"
+import type { ReactNode } from "react"
 import type { AnimatedBoxProps } from "@/components/box/AnimatedBox"
-import { Modal } from "@/components/modal/Modal"
-import { useAndroidBack } from "@/hooks/useAndroidBack"
+import { DismissOnBack } from "@/components/modal/DismissOnBack"
+import { Modal, type ModalProps } from "@/components/modal/Modal"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { DialogCard } from "./DialogCard"
 
@@ -16,28 +15,20 @@ export type DialogProps = Omit<AnimatedBoxProps, "children" | "aria-label"> & {
   recordContext?: string
 }
 
-const BackButton = ({ onDismiss }: { onDismiss: () => void }) => {
-  useAndroidBack(() => {
-    onDismiss()
-    return true
-  })
-  return null
-}
-
-const InDialogHost = ({ children }: PropsWithChildren) => <Modal hostName="dialog">{children}</Modal>
-const InPlace = ({ children }: PropsWithChildren) => <>{children}</>
+const InDialogHost = (props: ModalProps) => <Modal hostName="dialog" {...props} />
+const InPlace = ({ onDismiss, children }: ModalProps) => (
+  <>
+    {onDismiss && <DismissOnBack onDismiss={onDismiss} />}
+    {children}
+  </>
+)
 
 /** A centred card over a dimmed screen. Its owner stops drawing it when `onDismiss` is called. */
 export const Dialog = ({ disableModal = false, recordContext, ...card }: DialogProps) => {
-  const navigation = useContext(NavigationContext)
   const Place = disableModal ? InPlace : InDialogHost
   return (
     <RecordContextProvider context={recordContext}>
-      {/* Over every screen, the back button is the dialog's, whichever of them is focused. */}
-      <NavigationContext.Provider value={disableModal ? navigation : undefined}>
-        {card.onDismiss && <BackButton onDismiss={card.onDismiss} />}
-      </NavigationContext.Provider>
-      <Place>
+      <Place onDismiss={card.onDismiss}>
         <DialogCard {...card} />
       </Place>
     </RecordContextProvider>

@@ -4,7 +4,7 @@ import { QVHuntCelebration } from "./QVHuntCelebration"
 
 /** Celebrates above all screens. */
 export const CelebrationModal = ({ onDismiss }: { onDismiss: () => void }) => (
-  <Modal>
+  <Modal onDismiss={onDismiss}>
     <Box style={StyleSheet.absoluteFill}>
       <QVHuntCelebration onDismiss={onDismiss} />
     </Box>

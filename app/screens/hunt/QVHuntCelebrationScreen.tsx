@@ -12,10 +12,11 @@ const Celebration = lazyScreen(
 export const QVHuntCelebrationScreen = observer(() => {
   const { easterEggs } = useStores().uiStore
   if (easterEggs.qvHunt !== "found") return null
+  const dismiss = () => easterEggs.setProp("qvHunt", "inactive")
   return (
-    <Modal>
+    <Modal onDismiss={dismiss}>
       <Box style={StyleSheet.absoluteFill}>
-        <Celebration onDismiss={() => easterEggs.setProp("qvHunt", "inactive")} />
+        <Celebration onDismiss={dismiss} />
       </Box>
     </Modal>
   )
