@@ -9,7 +9,7 @@ import { useStores } from "@/models/root-store/RootStoreIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
 import { FeedRow } from "./FeedRow"
-import { getRowKey, withoutRepeats } from "./feedRows"
+import { getRowKey, isModule, withoutRepeats } from "./feedRows"
 import { HomeFeedFooter } from "./HomeFeedFooter"
 import { useFeedImpressions } from "./useFeedImpressions"
 import { useFirstRowsFirst } from "./useFirstRowsFirst"
@@ -34,7 +34,10 @@ export const Feed = observer(() => {
         ref={list}
         data={shownRows}
         status={feedStore.getFeedStatus}
-        renderItem={({ item }) => <FeedRow item={item} />}
+        renderItem={({ item, index }) => (
+          // A carousel that took over the row of another one would begin where that was swiped to.
+          <FeedRow key={isModule(item) ? getRowKey(rows, index) : undefined} item={item} />
+        )}
         keyExtractor={(_, index) => getRowKey(rows, index)}
         getItemType={({ type }) => type}
         dataFetcher={showsAll ? () => feedStore.getFeed() : undefined}

@@ -1,7 +1,7 @@
 type Row = { key: string; type: string }
 
 /** Carousels and surveys have their type for a key, and may come several times. */
-const isModule = ({ key, type }: Row) => key === type
+export const isModule = ({ key, type }: Row) => key === type
 
 /** Shows an entity once, also when the feed has moved on between two pages and brings it again. */
 export const withoutRepeats = <Item extends Row>(feed: readonly Item[]): Item[] => {
