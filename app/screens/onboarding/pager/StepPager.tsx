@@ -24,15 +24,16 @@ type StepPagerProps = PropsWithChildren<{ page: number; animated: boolean }>
 /** Pages side by side, of which one shows. All are there from the start, so that what they load is ready. */
 export const StepPager = ({ page, animated, children }: StepPagerProps) => {
   const pages = Children.toArray(children)
+  const pageCount = pages.length // alone in the animation, which can't take elements along
   const place = useDerivedValue(() => (animated ? withTiming(page, move) : page), [page, animated])
   const moved = useAnimatedStyle(
-    () => ({ transform: [{ translateX: `${(-100 * place.value) / pages.length}%` }] }),
-    [pages.length],
+    () => ({ transform: [{ translateX: `${(-100 * place.value) / pageCount}%` }] }),
+    [pageCount],
   )
 
   return (
     <ClipBox style={flexStyles.flex}>
-      <Animated.View style={[styles.pages, { width: `${100 * pages.length}%` }, moved]}>
+      <Animated.View style={[styles.pages, { width: `${100 * pageCount}%` }, moved]}>
         {pages.map((child, index) => (
           <Page key={index} isActive={index === page}>
             {child}

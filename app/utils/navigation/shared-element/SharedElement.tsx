@@ -47,19 +47,20 @@ export const SharedElement = ({ tag, style, children }: SharedElementProps) => {
     )
   }, [tag, transition])
 
+  const { progress, isUpper = false } = transition ?? {}
   const travel = useAnimatedStyle(() => {
-    if (!transition || !distance) return {}
+    if (!progress || !distance) return {}
 
-    const way = transition.isUpper ? 1 - transition.progress.value : transition.progress.value
+    const way = isUpper ? 1 - progress.value : progress.value
     return {
-      opacity: transition.isUpper ? 1 : 1 - way,
+      opacity: isUpper ? 1 : 1 - way,
       transform: [
         { translateX: way * distance.x },
         { translateY: way * distance.y },
         { scale: interpolate(way, [0, 1], [1, distance.scale]) },
       ],
     }
-  }, [transition, distance])
+  }, [progress, isUpper, distance])
 
   return (
     <Animated.View style={[style, travel]}>
