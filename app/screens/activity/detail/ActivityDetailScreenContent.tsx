@@ -12,6 +12,7 @@ import {
   Text,
   useReactionState,
 } from "@/components/ComponentsIndex"
+import { getPagingHandlers } from "@/components/list/getPagingHandlers"
 import { useActivityPosts } from "@/hooks/data/DataHooksIndex"
 import type { Post } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -77,14 +78,11 @@ export const ActivityDetailScreenContent = observer(({ retry }: Pick<ActivityDet
               <PostCard post={item} toasterHost={getToasterHost(routeKey)} onPress={() => openPost(item)} />
             )}
             ItemSeparatorComponent={PostSeparator}
-            // A failure changes the list's length, which brings its end near again.
-            onEndReached={() => {
-              if (activity.getPostsStatus !== "error") void activity.getPosts()
-            }}
+            {...getPagingHandlers(
+              () => activity.getPostsStatus === "error",
+              () => void activity.getPosts(),
+            )}
             onEndReachedThreshold={POSTS_THRESHOLD}
-            onScrollBeginDrag={() => {
-              if (activity.getPostsStatus === "error") void activity.getPosts()
-            }}
             ListFooterComponent={
               <>
                 <PostsFailure />

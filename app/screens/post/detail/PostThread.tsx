@@ -10,6 +10,7 @@ import {
   ReactionStateProvider,
   useReactionState,
 } from "@/components/ComponentsIndex"
+import { getPagingHandlers } from "@/components/list/getPagingHandlers"
 import { MessageToasters } from "@/components/toaster/MessageToasters"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import type { PostComment } from "@/models/post/PostCommentModel"
@@ -68,10 +69,14 @@ export const PostThread = observer(({ post, canReply }: { post: Post; canReply: 
               />
             }
             {...handlers}
-            onEndReached={() => {
-              logger.debug("get_next_replies")
-              void post.getComments()
-            }}
+            // Before the animated handler it would lose its own for the start of a drag.
+            {...getPagingHandlers(
+              () => post.getCommentsStatus === "error",
+              () => {
+                logger.debug("get_next_replies")
+                void post.getComments()
+              },
+            )}
             onEndReachedThreshold={END_DISTANCE}
             maintainVisibleContentPosition={
               isTallerThanList ? maintainVisibleContentPositionConfig : undefined
