@@ -52,6 +52,10 @@ describe("Signing in", () => {
     await heading("More info needed").waitFor()
     // As the iPhone's swipe does
     await app.page.evaluate(() => window.kivo.navigation?.goBack())
+    await field("Password").fill("mistyped")
+    await press("Sign in")
+    await alert("The email or password is incorrect").waitFor()
+    await field("Password").fill("kivo-sample")
     await press("Sign in")
     await heading("More info needed").waitFor()
     await press("Sign out")

@@ -2,7 +2,12 @@ import { type ReactElement, useEffect } from "react"
 import { Keyboard, Platform } from "react-native"
 import { KeyboardProvider as NativeKeyboardProvider } from "react-native-keyboard-controller"
 
+import { Time } from "@/utils/Time"
+
 export type KeyboardProviderProps = { children: ReactElement; statusBarTranslucent?: boolean }
+
+/** A keyboard that gives way to another, for the next field or another language, is back by then. */
+const EXCHANGE_TIME = Time.SECOND
 
 /**
  * Android's back button takes the keyboard away and leaves the focus to the field, which then can't call it back.
@@ -11,8 +16,17 @@ export type KeyboardProviderProps = { children: ReactElement; statusBarTransluce
 const useDismissal = () =>
   useEffect(() => {
     if (Platform.OS !== "android") return
-    const subscription = Keyboard.addListener("keyboardDidHide", Keyboard.dismiss)
-    return () => subscription.remove()
+    let timer: ReturnType<typeof setTimeout>
+    const subscription = Keyboard.addListener("keyboardDidHide", () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => {
+        if (!Keyboard.isVisible()) Keyboard.dismiss()
+      }, EXCHANGE_TIME)
+    })
+    return () => {
+      clearTimeout(timer)
+      subscription.remove()
+    }
   }, [])
 
 export const KeyboardProvider = (props: KeyboardProviderProps) => {

@@ -10,7 +10,7 @@ export const useMissingRole = () => {
     accountService.showRoleStudentOnboardingScreen &&
     !authService.verificationPending &&
     // Turns true again when somebody who has gone back signs in once more.
-    authService.signInStatus !== "pending"
+    authService.signInStatus === "idle"
 
   useEffect(() => {
     if (isMissing) navigation.navigate("roleStudentOnboardingScreen")
