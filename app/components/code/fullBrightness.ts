@@ -1,8 +1,11 @@
 import { screenBrightness } from "@/platform/brightness/screenBrightness"
 import { delay } from "@/utils/delay"
 
-/** There while the app has raised the screen. */
-let raised: { earlierLevel: number; byHand: boolean } | undefined
+/** Phones that adjust the screen by themselves move its level a little at any time. */
+const DRIFT = 0.1
+
+/** There while the app has raised the screen. Paused, the screen has its earlier level until the student is back. */
+let raised: { earlierLevel: number; byHand: boolean; isPaused: boolean } | undefined
 
 let lastTurn: Promise<unknown> = Promise.resolve()
 /** One change after the other, so that the screen ends as the last of them wants it. */
@@ -46,7 +49,7 @@ export const fullBrightness = {
       await delay(delayMs)
       if (!isWanted()) return false
       await screenBrightness.set(1)
-      raised = { earlierLevel, byHand }
+      raised = { earlierLevel, byHand, isPaused: false }
       if (!isWanted()) await lower()
       return isWanted()
     }),
@@ -56,12 +59,28 @@ export const fullBrightness = {
   /** Restores what was not raised by hand. */
   restoreAutomatic: () => inTurn(async () => (raised?.byHand ? undefined : lower())),
 
-  /** Forgets the earlier level if the student or the system has changed the screen since. */
+  /** Spares other apps the full brightness. */
+  pause: () =>
+    inTurn(async () => {
+      if (!raised || !screenBrightness.outlastsApp) return
+      await screenBrightness.restore(raised.earlierLevel)
+      raised.isPaused = true
+    }),
+
+  /** Raises the screen again after a pause. Forgets the earlier level if someone else has changed the screen since. */
   checkStillRaised: async (onGone: () => void) => {
     const before = raised
     if (!before) return
     await inTurn(async () => {
-      if ((await screenBrightness.get()) === 1) return
+      const level = await screenBrightness.get()
+      const isAsLeft = before.isPaused && Math.abs(level - before.earlierLevel) < DRIFT
+      before.isPaused = false
+      if (level === 1) return
+      if (raised === before && isAsLeft) {
+        before.earlierLevel = level
+        await screenBrightness.set(1)
+        return
+      }
       if (raised === before) raised = undefined
       onGone()
     })

@@ -8,6 +8,7 @@ jest.mock("@/platform/systemAlert/systemAlert", () => ({ systemAlert: jest.fn() 
 jest.mock("@/platform/brightness/screenBrightness", () => ({
   screenBrightness: {
     isAvailable: true,
+    outlastsApp: true,
     readPermission: jest.fn(async () => "granted"),
     requestPermission: jest.fn(async () => "granted"),
     get: jest.fn(),
@@ -93,18 +94,24 @@ test("keeps what was raised by hand until that is undone", async () => {
   ticket.unmount()
 })
 
-test("leaves the level alone that someone else has set since", async () => {
+test.each([
+  ["raises the screen again", 0.42, 1],
+  ["leaves the level alone that someone else has set since", 0.7, 0.7],
+])("gives other apps the earlier level; on the return, %s", async (_, levelOnReturn, levelInApp) => {
   const view = open()
   await pass(500)
   appStateListeners.forEach((listener) => listener("background"))
-  level = 0.7
+  await pass(500)
+  expect(level).toBe(0.4)
+
+  level = levelOnReturn
   appStateListeners.forEach((listener) => listener("active"))
-  await pass(0)
-  expect(view.result.current.isShining).toBe(false)
+  await pass(500)
+  expect([level, view.result.current.isShining]).toEqual([levelInApp, levelInApp === 1])
 
   view.unmount()
   await pass(500)
-  expect(level).toBe(0.7)
+  expect(level).toBe(levelOnReturn)
 })
 
 test("tries again after a failure to lower the screen", async () => {

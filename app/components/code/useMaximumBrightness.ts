@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react"
+import { AppState } from "react-native"
 import { translate } from "@/i18n/I18nIndex"
 import { openAppSettings } from "@/platform/appSettings/openAppSettings"
 import type { BrightnessPermission } from "@/platform/brightness/contract"
@@ -84,6 +85,15 @@ export const useMaximumBrightness = (isManual = false) => {
       .catch((error) => logger.error(error, "Failed to read the brightness"))
   }, [])
   useAppFocus(checkStillRaised)
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => {
+      // The Control Centre alone makes the app "inactive": the code is still in view.
+      if (state !== "background") return
+      fullBrightness.pause().catch((error) => logger.error(error, "Failed to restore the brightness"))
+    })
+    return () => subscription.remove()
+  }, [])
 
   return {
     isShining,

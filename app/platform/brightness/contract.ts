@@ -4,6 +4,8 @@ export type BrightnessPermission = "granted" | "denied" | "undetermined"
 export type ScreenBrightness = {
   /** False where the device lets nobody change it; the rest then fails. */
   readonly isAvailable: boolean
+  /** Whether the level stays when the student leaves the app. */
+  readonly outlastsApp: boolean
   readPermission(): Promise<BrightnessPermission>
   requestPermission(): Promise<BrightnessPermission>
   get(): Promise<number>

@@ -8,11 +8,13 @@ const isAndroid = Platform.OS === "android"
 const getAndroidBrightness = () => getBrightnessAsync().catch(() => 0.5)
 
 /**
- * Changes the level of the app's own window, for which no phone asks a permission. Android's system-wide level
- * would need one that sends the student to a settings page first.
+ * No phone asks a permission for this. On Android it changes the level of the app's own window: the system-wide one
+ * would need a permission that sends the student to a settings page first. iPhones have but one level for all apps,
+ * which stays until the phone is locked.
  */
 export const screenBrightness: ScreenBrightness = {
   isAvailable: true,
+  outlastsApp: !isAndroid,
   readPermission: async () => "granted",
   requestPermission: async () => "granted",
   get: isAndroid ? getAndroidBrightness : getBrightnessAsync,

@@ -6,6 +6,7 @@ const fail = async () => {
 
 export const screenBrightness: ScreenBrightness = {
   isAvailable: false,
+  outlastsApp: false,
   readPermission: async () => "denied",
   requestPermission: async () => "denied",
   get: fail,
