@@ -1,6 +1,7 @@
-import { memo, useCallback } from "react"
+import { memo, useCallback, useContext } from "react"
 import { StatusBar } from "react-native"
 import { useFocusEffect, useRoute } from "@react-navigation/native"
+import { CardContext } from "./CardContext"
 
 const darkRoutes = new Set([
   "activityDetail",
@@ -13,13 +14,13 @@ const darkRoutes = new Set([
   "ticketScanner",
 ])
 
-const getStatusBarStyle = (routeName: string | undefined) =>
-  routeName && darkRoutes.has(routeName) ? "light-content" : "dark-content"
-
 /** Sets the status bar's style whenever its screen gains focus. Redraws of the screen leave it alone. */
 export const RouteStatusBarStyle = memo(() => {
   const { name } = useRoute()
-  useFocusEffect(useCallback(() => StatusBar.setBarStyle(getStatusBarStyle(name)), [name]))
+  const isOnDark = useContext(CardContext) || darkRoutes.has(name)
+  useFocusEffect(
+    useCallback(() => StatusBar.setBarStyle(isOnDark ? "light-content" : "dark-content"), [isOnDark]),
+  )
   return null
 })
 RouteStatusBarStyle.displayName = "RouteStatusBarStyle"

@@ -8,6 +8,7 @@ import { Modal } from "../modal/Modal"
 import { ModalProvider } from "../overlays/ModalProvider"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { Text } from "../text/Text"
+import { cardLayout } from "./CardContext"
 import { Screen } from "./Screen"
 import { ScreenFooter } from "./ScreenFooter"
 import { useScreenModal } from "./useScreenModal"
@@ -22,18 +23,29 @@ const Toaster = () => (
 test("sets the status bar's style at each focus, and hosts the screen's own overlays", () => {
   const setBarStyle = jest.spyOn(StatusBar, "setBarStyle").mockImplementation()
   const Stack = createNativeStackNavigator()
+  const Filter = createNativeStackNavigator()
   const Page = () => (
     <Screen>
       <HostName />
       <Toaster />
     </Screen>
   )
+  const FilterStack = () => (
+    <Filter.Navigator>
+      <Filter.Screen name="filter" component={Page} />
+    </Filter.Navigator>
+  )
   render(
     <NavigationContainer ref={navigationRef}>
       <ModalProvider>
-        <Stack.Navigator>
+        <Stack.Navigator screenLayout={cardLayout}>
           <Stack.Screen name="calendar" component={Page} />
           <Stack.Screen name="activityDetail" component={Page} />
+          <Stack.Screen
+            name="offersFilterStack"
+            component={FilterStack}
+            options={{ presentation: "modal" }}
+          />
         </Stack.Navigator>
       </ModalProvider>
     </NavigationContainer>,
@@ -44,7 +56,11 @@ test("sets the status bar's style at each focus, and hosts the screen's own over
 
   act(() => navigationRef.navigate("activityDetail", { activityKey: "1" }))
   act(() => navigationRef.goBack())
-  expect(setBarStyle.mock.calls.flat()).toEqual(["dark-content", "light-content", "dark-content"])
+  // The card of a modal screen leaves the status bar on black.
+  act(() => navigationRef.navigate("offersFilterStack"))
+  act(() => navigationRef.goBack())
+  const [dark, light] = ["dark-content", "light-content"]
+  expect(setBarStyle.mock.calls.flat()).toEqual([dark, light, dark, light, dark])
 })
 
 test("stands outside the navigator without a host", () => {

@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite"
 import { useMemo } from "react"
 import { ModalHost, NetworkStatusBar } from "@/components/ComponentsIndex"
+import { cardLayout } from "@/components/screen/CardContext"
 import { KivoSystemsStatusBar } from "@/components/kivo-systems-status-bar/KivoSystemsStatusBar"
 import { type RootStore, useStores } from "@/models/root-store/RootStoreIndex"
 import { BeneathOverlays } from "@/platform/windowOverlay/BeneathOverlays"
@@ -45,6 +46,7 @@ export const RootStackNavigator = observer(() => {
           <Stack.Navigator
             initialRouteName={getFirst(rootStore)}
             screenOptions={noHeader}
+            screenLayout={cardLayout}
             UNSTABLE_router={router}
           >
             {showMainStack ? signedInRoutes : signedOutRoutes}
