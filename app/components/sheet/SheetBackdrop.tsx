@@ -1,7 +1,13 @@
 import type { StyleProp, ViewStyle } from "react-native"
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from "@/platform/bottomSheet/bottomSheet"
+import { PressableUnderlay } from "@/components/pressable/PressableUnderlay"
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  useBottomSheet,
+} from "@/platform/bottomSheet/bottomSheet"
 import { translate } from "@/i18n/I18nIndex"
 import { colors } from "@/theme/ThemeIndex"
+import { silent } from "./quietFrame"
 
 export type SheetBackdropProps = BottomSheetBackdropProps & {
   opacity?: number
@@ -9,15 +15,21 @@ export type SheetBackdropProps = BottomSheetBackdropProps & {
 }
 
 /** The dimmed layer behind a sheet. */
-export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => (
-  <BottomSheetBackdrop
-    accessibilityLabel={translate("accessibility.close")}
-    // The library has a hint of its own, in English, which only another one replaces.
-    accessibilityHint=" "
-    {...rest}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    opacity={opacity}
-    style={[style, { backgroundColor: colors.overlay }, styleOverride]}
-  />
-)
+export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => {
+  const { close } = useBottomSheet()
+  return (
+    <BottomSheetBackdrop
+      {...silent}
+      // The library has a hint of its own, in English, which only another one replaces.
+      accessibilityHint=" "
+      {...rest}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior="none"
+      opacity={opacity}
+      style={[style, { backgroundColor: colors.overlay }, styleOverride]}
+    >
+      <PressableUnderlay aria-label={translate("accessibility.close")} onPress={() => close()} />
+    </BottomSheetBackdrop>
+  )
+}

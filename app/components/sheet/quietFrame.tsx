@@ -6,7 +6,7 @@ import {
 } from "@/platform/bottomSheet/bottomSheet"
 import { sheetStyles } from "./sheetStyles"
 
-const silent = { accessible: false, accessibilityLabel: null, accessibilityRole: null }
+export const silent = { accessible: false, accessibilityLabel: null, accessibilityRole: null }
 
 const QuietHandle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle {...props} {...silent} accessibilityHint={null} />
