@@ -22,6 +22,10 @@ const { withPushNotifications }: typeof import("./scripts/withPushNotifications"
   "./scripts/withPushNotifications",
   __filename,
 )
+const { withWebCamera }: typeof import("./scripts/withWebCamera") = requireTypeScript(
+  "./scripts/withWebCamera",
+  __filename,
+)
 const { BUNDLE_ID, PACKAGE_NAME, BRANCH_ROOT_URL, DYNAMIC_LINKS_ROOT_URL } =
   channels[channel as keyof typeof channels] ?? channels.production
 const { en: texts, sv: swedishTexts } = permissionTexts
@@ -161,6 +165,6 @@ const config: ExpoConfig = {
   },
 }
 
-export default withFreshLaunches(
-  withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en }),
+export default withWebCamera(
+  withFreshLaunches(withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en })),
 )

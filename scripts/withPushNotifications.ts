@@ -10,6 +10,8 @@ import {
   withStringsXml,
 } from "expo/config-plugins"
 
+import { withElements } from "./withElements"
+
 const PREFIX = "com.google.firebase.messaging.default_notification"
 export const BACKGROUND_SERVICE =
   "io.invertase.firebase.messaging.ReactNativeFirebaseMessagingHeadlessService"
@@ -25,14 +27,6 @@ ${["M19,15v42", "M53,57L37,37", "M53,15L33,37"]
   .join("\n")}
 </vector>
 `
-
-type Element = { $: { "android:name": string } }
-
-/** A project that is written again has the elements already. */
-const withElements = <T extends Element>(existing: T[] = [], added: Element["$"][]) => [
-  ...existing.filter(({ $ }) => added.every((item) => item["android:name"] !== $["android:name"])),
-  ...added.map(($) => ({ $ }) as T),
-]
 
 type Options = { color: string; channelName: string }
 
