@@ -126,18 +126,29 @@ test.each([
   expect(updates.restart).toHaveBeenCalledTimes(restarts)
 })
 
-test("a new place of study beside a refused name restarts the app once the name is saved as well", async () => {
+test("a new place of study beside a refused name restarts the app once the name is saved or given up", async () => {
   const { account, workspace } = await signInAda()
+  await workspace.zyrNode.parent?.getChildren()
+  const place = "teknologkaren-fyris--kemi"
   const save = () => {
     const saving = account.update({ firstName: "Adina" })
-    return Promise.all([saving, workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] }, saving)])
+    return Promise.all([saving, workspace.update({ orgNodeKeys: [place] }, saving)])
   }
   await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400 })
   expect(await save()).toEqual([false, true])
   expect(updates.restart).not.toHaveBeenCalled()
+  expect(account.defaultFormValues.orgNodeKeys.at(-1)).toBe(place)
+
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, times: 2 })
+  const refused = save()
+  await workspace.restartIfDue()
+  expect(await refused).toEqual([false, false])
+  expect(updates.restart).not.toHaveBeenCalled()
+  await workspace.restartIfDue()
+  expect(updates.restart).toHaveBeenCalledTimes(1)
 
   expect(await save()).toEqual([true, true])
-  expect(updates.restart).toHaveBeenCalledTimes(1)
+  expect(updates.restart).toHaveBeenCalledTimes(2)
 })
 
 test.each([

@@ -151,7 +151,7 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
         ...{ bio, firstName, foodPreferences, lastName },
         semester: studentAppWorkspace?.displayedSegmentation ?? 1,
         studyLevel: studentAppWorkspace?.studyLevel ?? FIRST_STUDY_LEVEL,
-        orgNodeKeys: studentAppWorkspace?.zyrNodeBranch.map(({ key }) => key) ?? [],
+        orgNodeKeys: studentAppWorkspace?.nextZyrNodeBranch.map(({ key }) => key) ?? [],
       }
     },
   }))

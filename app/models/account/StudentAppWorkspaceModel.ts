@@ -35,6 +35,8 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   type: types.literal("student"),
   foodPreferences: types.maybeNull(types.string),
   zyrNode: types.reference(ZyrNodeModel),
+  /** The key of the place of study that was chosen last. The app shows it after a restart. */
+  nextZyrNode: types.maybe(types.string),
   /** Also for nodes that count study years. */
   semester: SemesterModel,
   /** None when only a newer version of the app knows it. */
@@ -53,6 +55,10 @@ type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsMo
 
 /** The user's place as a student. The node has to be in the organisation tree before it is read. */
 export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(status("update"))
+  .volatile(() => ({
+    /** The student has moved, and can first edit again what else was refused. */
+    isRestartDue: false,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -71,6 +77,11 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
       /** From below the root down to the student's own node. */
       get zyrNodeBranch(): ZyrNode[] {
         return [...self.zyrNode.branch, self.zyrNode]
+      },
+      /** The same for the place that was chosen last. */
+      get nextZyrNodeBranch(): ZyrNode[] {
+        const node = self.rootStore.rootNode.descendantByKey(self.nextZyrNode) ?? self.zyrNode
+        return [...node.branch, node]
       },
       get subjectAreaList(): SubjectArea[] {
         return self.rootStore.subjectAreaStore.subjectAreasByKeys(self.subjectAreas ?? [])
@@ -121,6 +132,20 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
       applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
     },
   }))
+  .actions((self) => ({
+    /** Makes up for the restart that was put off. */
+    restartIfDue: asyncAction(self, function* (): Flow {
+      if (!self.isRestartDue) return
+      try {
+        // A new picture may still be on its way.
+        const { accountService } = self.rootStore
+        yield when(() => accountService.account?.updateStatus !== "pending")
+        yield updates.restart()
+      } catch (error) {
+        logger.error(error)
+      }
+    }),
+  }))
   .actions((self) => {
     const changes = createOptimisticChanges<StudentAppWorkspaceSnapshot>()
 
@@ -136,17 +161,20 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         const form = changedStudies(given, self)
         const before = getSnapshot(self)
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
+        const nodeKey = orgNodeKeys?.at(-1)
         const ticked = subjectAreas && getTrueKeys(subjectAreas)
         const fields = definedFields({
           foodPreferences,
           semester,
           studyLevel,
           subjectAreas: ticked && sortedIfChanged(ticked),
+          nextZyrNode: nodeKey,
         })
-        const nodeKey = orgNodeKeys?.at(-1)
         const isMoving = nodeKey !== undefined && nodeKey !== self.zyrNode.key
+        const wasRestartDue = self.isRestartDue
         if (ticked) self.hasUpdatedSubjectAreas = !isSameSet(ticked, self.subjectAreaKeys)
 
+        self.isRestartDue = false
         const end = changes.open(before, fields)
         self.setSelf({ ...before, ...fields })
         yield* runRequest(self, "update", updateAccount(updateWorkspaceDtoMapper(form)), () =>
@@ -155,19 +183,13 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         const isSaved = self.updateStatus === "done"
         self.setSelf({ ...getSnapshot(self), ...end(isSaved) })
         if (!isSaved) self.hasUpdatedSubjectAreas = false
-        if (!isSaved || !isMoving) return isSaved
+        if (!(isSaved ? isMoving : wasRestartDue)) return isSaved
 
-        try {
-          // The editor offers again what was refused, which a restart would forget. Saving that restarts the app.
-          if (accountSaving && !(yield accountSaving)) return true
-          // A new picture may still be on its way.
-          const { accountService } = self.rootStore
-          yield when(() => accountService.account?.updateStatus !== "pending")
-          yield updates.restart()
-        } catch (error) {
-          logger.error(error)
-        }
-        return true
+        // The next editor offers again what was refused, which a restart would forget: that waits until it closes.
+        const isAllSaved: boolean = isSaved && (!accountSaving || (yield accountSaving))
+        self.isRestartDue = true
+        if (isAllSaved) yield self.restartIfDue()
+        return isSaved
       }),
     }
   })

@@ -4,6 +4,7 @@ import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { resolverOf } from "@/utils/forms/resolverOf"
+import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { refusedProfiles } from "./refusedProfiles"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 
@@ -27,6 +28,20 @@ const useDefaultValues = (account: Account): UserProfileFields => {
   }
 }
 
+/** Makes up for a restart that would have forgotten what this editor offered again. */
+const useRestartOnLeave = () => {
+  const stores = useStores()
+  useNavigationEvents(
+    "remove",
+    () => {
+      const { account } = stores.accountService
+      // What was refused meanwhile is for the next editor.
+      if (account && !refusedProfiles.has(account)) void account.studentAppWorkspace?.restartIfDue()
+    },
+    [stores],
+  )
+}
+
 const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account }>) => {
   const schema = useUserProfileSchema()
   const form = useForm<UserProfileFields, Context, UserProfile>({
@@ -35,6 +50,7 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
   useEffect(() => void refusedProfiles.delete(account), [account])
+  useRestartOnLeave()
   return <FormProvider {...form}>{children}</FormProvider>
 }
 
