@@ -1,11 +1,12 @@
 /** @jest-environment node */
 import { CancelToken } from "apisauce"
+import { when } from "mobx"
 import { getSnapshot } from "mobx-state-tree"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
 import type { RootStore } from "../root-store/RootStore"
-import { isMembershipCart } from "./MembershipCartModel"
+import { type FullMembershipCart, isMembershipCart } from "./MembershipCartModel"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),
@@ -20,6 +21,15 @@ const openCheckout = async ({ membershipStore, cartStore }: RootStore, membershi
   const cart = cartStore.cartByKey("checkout")
   if (!isMembershipCart(cart)) throw new Error("No membership cart")
   return cart
+}
+const fillIn = (cart: FullMembershipCart, answer: string) => {
+  const questions = getSnapshot(cart.membershipType.details.questions!) as MembershipQuestion[]
+  const answered = questions.map((question) => {
+    if (question.type === "multichoice") return { ...question, selectedOption: question.options[1] }
+    if (question.type === "checkbox") return { ...question, isChecked: question.isRequired }
+    return question.isRequired ? { ...question, answer } : question
+  })
+  cart.setApplicationForm(Object.fromEntries(answered.map((question) => [question.key, question])))
 }
 const lastBody = async (path: string) => (await backend.control.requests(`/student-app${path}`)).at(-1)?.body
 
@@ -54,16 +64,7 @@ test("an application is reviewed first, and then completed with its answers and 
   cart.entryCategoryMap.get("choir-this-term")?.toggleInCart()
   expect(cart.readyForCheckout).toBe(false)
 
-  const questions = getSnapshot(cart.membershipType.details.questions!) as MembershipQuestion[]
-  const fillIn = (answer: string) => {
-    const answered = questions.map((question) => {
-      if (question.type === "multichoice") return { ...question, selectedOption: question.options[1] }
-      if (question.type === "checkbox") return { ...question, isChecked: question.isRequired }
-      return question.isRequired ? { ...question, answer } : question
-    })
-    cart.setApplicationForm(Object.fromEntries(answered.map((question) => [question.key, question])))
-  }
-  fillIn("Ten years")
+  fillIn(cart, "Ten years")
   expect(cart.readyForCheckout).toBe(true)
 
   const path = "/student-app/v4/membership-types/choir-singer/applications"
@@ -94,11 +95,20 @@ test("an application is reviewed first, and then completed with its answers and 
 
   // Whoever has left before the answer came may change theirs and press once more.
   cart.cancelCurrentPurchase()
-  fillIn("Eleven years")
+  fillIn(cart, "Eleven years")
   await cart.purchase(token)
   expect(cart.purchaseStatus).toBe("done")
   expect(await backend.control.requests(path)).toHaveLength(1)
   order.answers = answersWith("Eleven years")
+
+  cart.cancelCurrentPurchase()
+  cart.entryCategoryMap.get("choir-this-term")?.toggleInCart()
+  cart.entryCategoryMap.get("choir-year")?.toggleInCart()
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("done")
+  order.calculatedSum = 70000
+  order.requestedPeriods = [{ membershipPeriodKey: "choir-year", discount: null }]
+  expect(await lastBody("/v4/membership-types/choir-singer/applications")).toEqual(order)
 
   await backend.control.reviewMembership({
     ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
@@ -125,8 +135,33 @@ test("an application is reviewed first, and then completed with its answers and 
 
   // The application may be withdrawn while its cart is open.
   await completion.membershipType.withdrawApplication()
-  expect(completion.sortedEntryCategories.map(({ key }) => key)).toEqual(["choir-this-term"])
+  expect(completion.sortedEntryCategories.map(({ key }) => key)).toEqual(["choir-year"])
   expect(completion.initPurchaseDto.payload.membershipApplicationKey).toBeNull()
+})
+
+test("an application whose answer gets lost can still be changed to another period", async () => {
+  const rootStore = await backend.signIn("uma@kivo.test")
+  const cart = await openCheckout(rootStore, "choir-singer")
+  const [first, second] = cart.entryCategories
+  first?.toggleInCart()
+  fillIn(cart, "Ten years")
+  const path = "/student-app/v4/membership-types/choir-singer"
+  await backend.control.replyWith({ method: "POST", path: `${path}/applications`, lose: true })
+  await backend.control.replyWith({ method: "GET", path, status: 400, times: 2 })
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("error")
+
+  first?.toggleInCart()
+  second?.toggleInCart()
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("error")
+  await when(() => cart.membershipType.application !== null, { timeout: 10_000 })
+  await cart.purchase(token)
+  expect(cart.purchaseStatus).toBe("done")
+  await cart.membershipType.getDetails()
+  expect(cart.membershipType.application?.details?.requestedMembershipPeriodList).toMatchObject([
+    { key: second?.key },
+  ])
 })
 
 test("an invitation's period shows the price that the invited student pays", async () => {

@@ -1,3 +1,4 @@
+import { when } from "mobx"
 import { applySnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
 import { findOrderedPeriods } from "@/services/api/cart/findOrderedPeriods"
@@ -151,29 +152,35 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       self.membershipType?.outdateRequests()
       void self.membershipType?.getDetails()
     },
-    sendApplication: asyncAction(self, function* (membershipType: MembershipType): Flow<RequestOutcome> {
-      const { key, application } = membershipType
-      const request = self.applyOnce(
-        key,
-        createMembershipApplication(key, self.createMembershipApplicationDto),
-        findMembershipApplication(key, application?.key),
-      )
-      const operation = { env: self.env, ...status("application")() }
-      return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
-        const now = Date.now()
-        membershipType.setApplication({
-          key: membershipApplicationKey,
-          status: "pending_review",
-          type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
-          details: { createdAt: now, statusUpdatedAt: now },
-        })
-        logger.recordUserAction(
-          "create_membership_application",
-          membershipType.key,
-          membershipType.loggerMeta,
+    sendApplication: asyncAction(
+      self,
+      function* (
+        membershipType: MembershipType,
+        order: CreateMembershipApplicationDto,
+      ): Flow<RequestOutcome> {
+        const { key, application } = membershipType
+        const request = self.applyOnce(
+          JSON.stringify(order),
+          createMembershipApplication(key, order),
+          findMembershipApplication(key, application?.key),
         )
-      })
-    }),
+        const operation = { env: self.env, ...status("application")() }
+        return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
+          const now = Date.now()
+          membershipType.setApplication({
+            key: membershipApplicationKey,
+            status: "pending_review",
+            type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+            details: { createdAt: now, statusUpdatedAt: now },
+          })
+          logger.recordUserAction(
+            "create_membership_application",
+            membershipType.key,
+            membershipType.loggerMeta,
+          )
+        })
+      },
+    ),
   }))
   .actions((self) => {
     /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
@@ -202,6 +209,28 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     }
   })
   .actions((self) => ({
+    /** Has an application that was sent before follow the cart. Other periods take a new one. */
+    changeApplication: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
+      const { addedEntryCategories, createMembershipApplicationDto: order, membershipType } = self
+      if (!membershipType) return undefined
+
+      yield membershipType.getDetails()
+      yield when(() => membershipType.getDetailsStatus !== "pending")
+      const periods = membershipType.application?.details?.requestedMembershipPeriods
+      // Whoever has been reviewed meanwhile doesn't apply any more.
+      if (!periods || membershipType.application?.status !== "pending_review") return "error"
+
+      const isSame =
+        periods.size === addedEntryCategories.length &&
+        addedEntryCategories.every(({ key }) => periods.has(key))
+      if (isSame)
+        return order.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers()) : "done"
+
+      const outcome = yield* toGenerator(membershipType.withdrawApplication())
+      return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, order)) : outcome
+    }),
+  }))
+  .actions((self) => ({
     /** Applies instead of buying. The department reviews it first. */
     createMembershipApplication: asyncAction(self, function* (): Flow {
       const { membershipType, purchaseStatus } = self
@@ -213,14 +242,19 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 
-      // Whoever left the checkout while it was being sent has applied all the same, perhaps with other answers.
+      // Whoever left the checkout while it was being sent has applied all the same, perhaps for something else.
       const isUnderReview = membershipType.application?.status === "pending_review"
       const hasApplied = isUnderReview || self.sentApplication !== undefined
-      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType)
+      if (!hasApplied)
+        self.sentApplication = self.sendApplication(membershipType, self.createMembershipApplicationDto)
       let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
+      if (hasApplied && outcome === "done" && !run.isOver) {
+        self.sentApplication = self.changeApplication()
+        outcome = yield* toGenerator(self.sentApplication)
+      }
       self.sentApplication = undefined
-      if (hasApplied && outcome === "done" && !run.isOver && self.answersDto.length > 0)
-        outcome = yield* toGenerator(self.updateApplicationAnswers())
+      // The server may have taken one whose answer got lost: the next press has to know of it.
+      if (outcome !== "done") void self.loadOffer()
       if (!run.isOver) self.purchaseStatus = outcome ?? "error"
     }),
   }))
