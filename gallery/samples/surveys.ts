@@ -7,6 +7,7 @@ const [move, , satisfaction] = Object.values(defaultSurveys)
 export const sampleBinarySurvey = () => {
   const survey = observable({
     ...move,
+    options: { "1": "🚚 Yes", "2": "🏠 No" },
     promt: true,
     submitAnswer: () => {
       survey.promt = false
