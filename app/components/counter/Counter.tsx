@@ -4,6 +4,7 @@ import { Box, type BoxProps } from "@/components/box/Box"
 import { IconButton } from "@/components/button/IconButton"
 import { Text } from "@/components/text/Text"
 import { translate } from "@/i18n/I18nIndex"
+import { steadyView } from "@/utils/steadyView"
 
 export type CounterProps = Omit<BoxProps, "children"> & {
   count?: number
@@ -21,6 +22,7 @@ export const Counter = forwardRef<View, CounterProps>(
       height={104}
       alignItems="center"
       justifyContent="space-between"
+      {...steadyView}
       pointerEvents={disabled ? "none" : "auto"}
       {...rest}
     >

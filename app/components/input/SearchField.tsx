@@ -3,6 +3,7 @@ import { type GestureResponderEvent, type TextInput } from "react-native"
 import { Box } from "@/components/box/Box"
 import { translate } from "@/i18n/I18nIndex"
 import { SEARCH_INPUT_HEIGHT } from "@/theme/ThemeIndex"
+import { steadyView } from "@/utils/steadyView"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { useSyncedRef } from "@/utils/useSyncedRef"
 import { leavesTouchesToFrame } from "./fieldFocus"
@@ -95,7 +96,7 @@ export const SearchField = forwardRef<SearchFieldHandle, SearchFieldProps>((prop
       {...rest}
     >
       {/* The first press is the frame's; the next ones move the cursor. */}
-      <Box flex={1} {...(!isFocused && leavesTouchesToFrame)}>
+      <Box flex={1} {...steadyView} {...(!isFocused && leavesTouchesToFrame)}>
         <TextField
           ref={field}
           aria-label={placeholder || placeholderTx ? undefined : translate("accessibility.search")}

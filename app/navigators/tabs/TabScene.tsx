@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react"
 import { StyleSheet, View } from "react-native"
 import { Screen } from "react-native-screens"
 import { flexStyles } from "@/theme/ThemeIndex"
+import { steadyView } from "@/utils/steadyView"
 
 type TabSceneProps = PropsWithChildren<{ isFocused: boolean }>
 
@@ -9,7 +10,7 @@ type TabSceneProps = PropsWithChildren<{ isFocused: boolean }>
 export const TabScene = ({ isFocused, children }: TabSceneProps) => (
   // Browsers want to hear of it in the outer element, phones in the inner one.
   <Screen enabled activityState={isFocused ? 2 : 0} aria-hidden={!isFocused} style={StyleSheet.absoluteFill}>
-    <View aria-hidden={!isFocused} style={flexStyles.flex}>
+    <View {...steadyView} aria-hidden={!isFocused} style={flexStyles.flex}>
       {children}
     </View>
   </Screen>

@@ -12,6 +12,7 @@ import { useMembershipCart } from "@/hooks/HooksIndex"
 import { useMembershipType } from "@/hooks/data/DataHooksIndex"
 import { isMembershipTypeWithRequiredMemberships } from "@/models/membership/membershipTypeGuards"
 import { RequiredMembershipsSection } from "@/modules/ModulesIndex"
+import { steadyView } from "@/utils/steadyView"
 import { SummaryButtonStack } from "./SummaryButtonStack"
 import { useAvailablePeriods } from "./useAvailablePeriods"
 
@@ -40,7 +41,7 @@ export const MembershipPeriodsScreen = observer(() => {
       <DetailHeader headerTx="membership-checkout.header-text" removeBorder />
       {periods.length > 0 ? (
         // A press during the way to the next screen would change what is bought there.
-        <Box flex={1} pointerEvents={isFocused ? "auto" : "none"}>
+        <Box flex={1} {...steadyView} pointerEvents={isFocused ? "auto" : "none"}>
           <List
             data={periods}
             renderItem={({ item, index }) => (

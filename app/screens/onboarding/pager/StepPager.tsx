@@ -4,14 +4,14 @@ import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from 
 import { ClipBox } from "@/platform/clipBox/ClipBox"
 import { usePageFocus } from "@/platform/pageFocus/usePageFocus"
 import { flexStyles, timings } from "@/theme/ThemeIndex"
+import { hiddenIf } from "@/utils/hiddenIf"
 
 const move = { duration: timings.quick, easing: Easing.out(Easing.cubic) }
 
 const Page = ({ isActive, children }: PropsWithChildren<{ isActive: boolean }>) => (
   <View
     ref={usePageFocus(isActive)}
-    aria-hidden={!isActive}
-    {...{ inert: !isActive }}
+    {...hiddenIf(!isActive)}
     pointerEvents={isActive ? "auto" : "none"}
     style={flexStyles.flex}
   >
