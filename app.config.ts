@@ -22,6 +22,10 @@ const { withPushNotifications }: typeof import("./scripts/withPushNotifications"
   "./scripts/withPushNotifications",
   __filename,
 )
+const { withSteadyActivity }: typeof import("./scripts/withSteadyActivity") = requireTypeScript(
+  "./scripts/withSteadyActivity",
+  __filename,
+)
 const { withWebCamera }: typeof import("./scripts/withWebCamera") = requireTypeScript(
   "./scripts/withWebCamera",
   __filename,
@@ -165,6 +169,12 @@ const config: ExpoConfig = {
   },
 }
 
-export default withWebCamera(
-  withFreshLaunches(withPushNotifications(config, { color: "#F36C0D", channelName: PUSH_CHANNEL.en })),
+const withPush: typeof config = withPushNotifications(config, {
+  color: "#F36C0D",
+  channelName: PUSH_CHANNEL.en,
+})
+
+export default [withFreshLaunches, withSteadyActivity, withWebCamera].reduce(
+  (written, write) => write(written),
+  withPush,
 )
