@@ -7,6 +7,7 @@ import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { timings } from "@/theme/ThemeIndex"
+import { steadyView } from "@/utils/steadyView"
 import { useEvent } from "@/utils/useEvent"
 import { OnboardingPrompt } from "./OnboardingPrompt"
 import { OnboardingSlides } from "./OnboardingSlides"
@@ -53,6 +54,7 @@ export const AppOnboarding = observer(() => {
   return (
     <Box
       {...dialog}
+      {...steadyView}
       aria-label={translate("app-onboarding.prompt.title")}
       pointerEvents={isLeaving ? "none" : "auto"}
       style={StyleSheet.absoluteFill}
