@@ -41,7 +41,7 @@ const MeasuredText = ({
 }: ExpandableTextProps) => {
   const [lineLimit, setLineLimit] = useState<number | undefined>(numberOfLines)
   const { isMeasuring, isTruncated, measureVisible, measureFull } = useTruncation()
-  const { followHeight, heightStyle } = useHeightTransition(isTruncated)
+  const { followHeight, clipStyle } = useHeightTransition(isTruncated)
   const toggle = () => setLineLimit((limit) => (limit ? undefined : numberOfLines))
 
   const isExpanded = !lineLimit
@@ -61,7 +61,7 @@ const MeasuredText = ({
             </Text>
           </Box>
         )}
-        <AnimatedBox overflow="hidden" style={heightStyle}>
+        <AnimatedBox style={clipStyle}>
           <Box
             // The focused link may lie beyond the last line shown.
             onFocus={(event) => {
