@@ -57,3 +57,27 @@ test("a link that opens the scanner alone gets the group's first route beneath i
   ])
   expect(state.index).toBe(1)
 })
+
+test.each([
+  ["a link", "NAVIGATE", "membershipCheckoutStack"],
+  ["a press", "PUSH", "ticketCheckoutStack"],
+])(
+  "a checkout that %s opens has no modal beneath it, where a bank's page couldn't be shown",
+  (_, type, name) => {
+    const router = setUp("bottomTabs")
+    const before = ["bottomTabs", "profile", "reactions", "userDetail", "webScreen"]
+    const all = options([...before, name])
+    const state = router.getRehydratedState(
+      { routes: before.map((route) => ({ name: route })) } as never,
+      all,
+    )
+
+    const next = router.getStateForAction(state, { type, payload: { name } } as { type: string }, all)
+
+    expect(next?.routes.map((route) => route.name)).toEqual(["bottomTabs", "profile", "userDetail", name])
+    expect(next?.index).toBe(3)
+    expect(next?.routes.slice(0, 2)).toEqual(state.routes.slice(0, 2))
+    // What has been shown as a modal can't become a page.
+    expect(next?.routes[2]?.key).not.toBe(state.routes[3]?.key)
+  },
+)

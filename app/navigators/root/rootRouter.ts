@@ -1,6 +1,7 @@
-import type { Router, StackNavigationState } from "@react-navigation/native"
+import type { PartialState, Router, StackNavigationState } from "@react-navigation/native"
+import { DEVICE_PLATFORM } from "@/platform/device/device"
 import { generateUid } from "@/utils/generateUid"
-import type { RootStackParamList, SharedParamList } from "@/utils/navigation/routes"
+import type { RootStackParamList, SharedParamList, SignedInModalParamList } from "@/utils/navigation/routes"
 import { pageRouter } from "../stacks/pageRouter"
 
 type State = StackNavigationState<RootStackParamList>
@@ -13,6 +14,54 @@ const sharedRoutes: Record<keyof SharedParamList, true> = {
   devScreen: true,
   blankCanvas: true,
   scaffold: true,
+}
+
+type ModalName = keyof SignedInModalParamList | "departmentUserInfoScreen" | "termsAndConditions"
+
+const modals: Record<ModalName, true> = {
+  careerFilterStack: true,
+  careerOnboarding: true,
+  consumeOfferFeedback: true,
+  createPost: true,
+  createComment: true,
+  editPost: true,
+  editComment: true,
+  funFact: true,
+  reactions: true,
+  offerCode: true,
+  offersFilterStack: true,
+  profileEditorStack: true,
+  pushNotificationsOnboarding: true,
+  studDash: true,
+  surveyComment: true,
+  transferTicket: true,
+  webScreen: true,
+  imageGallery: true,
+  imageGalleryFullscreen: true,
+  departmentUserInfoScreen: true,
+  termsAndConditions: true,
+}
+const isModal = ({ name }: { name: string }) => Object.hasOwn(modals, name)
+
+const checkouts: string[] = [
+  "membershipCheckoutStack",
+  "ticketCheckoutStack",
+] satisfies (keyof RootStackParamList)[]
+
+/**
+ * Closes the modals beneath a checkout. An iPhone shows whatever lies above a modal as a modal too, and the payment
+ * library can't show a bank's page while there is one.
+ */
+const closeModalsBeneathCheckout = (state: State | PartialState<State>): State | PartialState<State> => {
+  const checkout = state.routes.at(-1)
+  const firstModal = state.routes.findIndex(isModal)
+  if (!checkout || !checkouts.includes(checkout.name) || firstModal === -1) return state
+
+  // What was opened above a modal opens anew: iOS can't turn a modal into a page.
+  const between = state.routes.slice(firstModal, -1).filter((route) => !isModal(route))
+  const reopened = between.map((route) => ({ ...route, key: `${route.name}-${generateUid()}` }))
+  const routes = [...state.routes.slice(0, firstModal), ...reopened, checkout]
+  return { ...state, routes, index: routes.length - 1 } as typeof state
 }
 
 /**
@@ -33,7 +82,10 @@ export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
   return <Action extends { type: string }>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
-    ...pageRouter(original),
+    getStateForAction: (state, action, options) => {
+      const next = pageRouter(original).getStateForAction(state, action, options)
+      return next && DEVICE_PLATFORM === "ios" ? closeModalsBeneathCheckout(next) : next
+    },
     getRehydratedState: (partialState, options) => {
       const state = original.getRehydratedState(partialState, options)
       return putFirstRouteBeneath(state, state.routes)

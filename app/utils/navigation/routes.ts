@@ -156,7 +156,7 @@ type SignedOutParamList = {
   verifyAccount: undefined
 }
 
-type SignedInModalParamList = {
+export type SignedInModalParamList = {
   careerFilterStack: NavigatorScreenParams<CareerFilterStackParamList> | undefined
   careerOnboarding: undefined
   consumeOfferFeedback: { offerKey: string }
