@@ -59,12 +59,18 @@ export const MapMarker = ({
       calloutOffset={{ x: 0, y: CALLOUT_OFFSET_Y }}
       onPress={(event) => {
         event.stopPropagation()
-        onPress?.(event, locationKey)
+        // Android's callout reports its presses here too, without the marker's `id`
+        if ((event.nativeEvent.action as string) !== "callout-press") onPress?.(event, locationKey)
+      }}
+      // An open callout takes the presses on its marker
+      onCalloutPress={(event) => {
+        const nativeEvent = { ...event.nativeEvent, id: rest.identifier, coordinate }
+        onPress?.(Object.assign(event, { nativeEvent }) as unknown as MarkerPressEvent, locationKey)
       }}
       {...rest}
     >
       {showLabel ? signpost : <Dot />}
-      <map.Callout tooltip style={styles.callout}>
+      <map.Callout tooltip alphaHitTest style={styles.callout}>
         {!showLabel && signpost}
       </map.Callout>
     </map.Marker>
