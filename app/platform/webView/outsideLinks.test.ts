@@ -1,3 +1,4 @@
+import { createOnShouldStartLoadWithRequest } from "react-native-webview/lib/WebViewShared"
 import { openUrl } from "../urlOpener/openUrl"
 import { outsideLinks } from "./outsideLinks"
 
@@ -14,4 +15,10 @@ test.each([
   jest.mocked(openUrl).mockClear()
   expect(outsideLinks.onShouldStartLoadWithRequest({ url } as Request)).toBe(staysInside)
   expect(jest.mocked(openUrl).mock.calls).toEqual(staysInside ? [] : [[url]])
+
+  const load = jest.fn()
+  const { originWhitelist, onShouldStartLoadWithRequest } = outsideLinks
+  const ask = createOnShouldStartLoadWithRequest(load, originWhitelist, onShouldStartLoadWithRequest)
+  ask({ nativeEvent: { url } } as Parameters<typeof ask>[0])
+  expect(load.mock.lastCall?.[0]).toBe(staysInside)
 })

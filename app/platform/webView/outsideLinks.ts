@@ -12,7 +12,13 @@ const openOutside = (url: string) =>
  * nobody sees them, and asks for mail programs in a way that finds none.
  */
 export const outsideLinks = {
-  originWhitelist: ["http://*", "https://*", ...OUTSIDE_SCHEMES.map((scheme) => `${scheme}*`)],
+  // iOS asks about embedded pages too, also those that are written into the page
+  originWhitelist: [
+    "http://*",
+    "https://*",
+    "about:srcdoc",
+    ...OUTSIDE_SCHEMES.map((scheme) => `${scheme}*`),
+  ],
   onShouldStartLoadWithRequest: ({ url }) => {
     const isOutside = OUTSIDE_SCHEMES.some((scheme) => url.toLowerCase().startsWith(scheme))
     if (isOutside) openOutside(url)
