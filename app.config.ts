@@ -6,30 +6,24 @@ const settings = process.env
 const channel = settings.EXPO_PUBLIC_RELEASE_CHANNEL || "production"
 const buildNumber = settings.BUILD_NUMBER || "1"
 
-const { channels }: typeof import("./app/config/channels") = requireTypeScript(
-  "./app/config/channels",
-  __filename,
-)
-const { permissionTexts }: typeof import("./app/config/permissionTexts") = requireTypeScript(
+/** Expo translates this file alone; the others need a translator of their own. */
+const load = <Module>(path: string) => requireTypeScript(path, __filename) as Module
+
+const { channels } = load<typeof import("./app/config/channels")>("./app/config/channels")
+const { permissionTexts } = load<typeof import("./app/config/permissionTexts")>(
   "./app/config/permissionTexts",
-  __filename,
 )
-const { withFreshLaunches }: typeof import("./scripts/withFreshLaunches") = requireTypeScript(
+const { withFreshLaunches } = load<typeof import("./scripts/withFreshLaunches")>(
   "./scripts/withFreshLaunches",
-  __filename,
 )
-const { withPushNotifications }: typeof import("./scripts/withPushNotifications") = requireTypeScript(
+const { withPushNotifications } = load<typeof import("./scripts/withPushNotifications")>(
   "./scripts/withPushNotifications",
-  __filename,
 )
-const { withSteadyActivity }: typeof import("./scripts/withSteadyActivity") = requireTypeScript(
+const { withSteadyActivity } = load<typeof import("./scripts/withSteadyActivity")>(
   "./scripts/withSteadyActivity",
-  __filename,
 )
-const { withWebCamera }: typeof import("./scripts/withWebCamera") = requireTypeScript(
-  "./scripts/withWebCamera",
-  __filename,
-)
+const { withWebCamera } = load<typeof import("./scripts/withWebCamera")>("./scripts/withWebCamera")
+
 const { BUNDLE_ID, PACKAGE_NAME, BRANCH_ROOT_URL, DYNAMIC_LINKS_ROOT_URL } =
   channels[channel as keyof typeof channels] ?? channels.production
 const { en: texts, sv: swedishTexts } = permissionTexts
