@@ -1,3 +1,4 @@
+import { compareStructural, untracked } from "mobx"
 import { getSnapshot, type SnapshotOut, types } from "mobx-state-tree"
 
 import { delay } from "@/utils/delay"
@@ -8,30 +9,54 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { OfficeLocationModel, type OfficeLocationSnapshot } from "./OfficeLocationModel"
 
 /** How many offices are stored at once before the screen gets its turn. */
-const SLICE_SIZE = 2000
+const SLICE_SIZE = 250
 
 export type OfficePlace = SnapshotOut<typeof OfficeLocationModel>
 
+const isKnown = (held: OfficePlace | undefined, { filtered, ...office }: OfficeLocationSnapshot) =>
+  held !== undefined && compareStructural(held, { ...office, filtered: held.filtered || filtered })
+
 export const OfficeLocationStoreModel = types
   .model("OfficeLocationStore", { officeLocations: types.map(OfficeLocationModel) })
+  .volatile(() => ({
+    /** Tells maps to look again, once for all that has come together. */
+    loadCount: 0,
+  }))
   .views((self) => ({
     /** What a map shows of offices. It reads no models, which take their time to make by the thousand. */
     placesByKeys(keys: Iterable<string>): OfficePlace[] {
-      const places = getSnapshot(self.officeLocations)
+      void self.loadCount
+      const places = untracked(() => getSnapshot(self.officeLocations))
       return Array.from(keys, (key) => places[key]).filter(isNotNull)
     },
   }))
   .actions((self) => ({
-    addOfficeLocations(snapshots: OfficeLocationSnapshot[]): void {
+    storeSlice(snapshots: OfficeLocationSnapshot[]): void {
       snapshots.forEach((snapshot) => addToMap(self.officeLocations, snapshot))
     },
+    endLoad(): void {
+      self.loadCount += 1
+    },
   }))
-  .actions((self) => ({
-    /** For lists that may bring thousands, which would hold up the screen for seconds on a cheap phone. */
-    addOfficeLocationsInSlices: asyncAction(self, function* (snapshots: OfficeLocationSnapshot[]): Flow {
-      for (let start = 0; start < snapshots.length; start += SLICE_SIZE) {
-        self.addOfficeLocations(snapshots.slice(start, start + SLICE_SIZE))
-        if (snapshots.length > SLICE_SIZE) yield delay(0)
-      }
-    }),
-  }))
+  .actions((self) => {
+    /** Most come again as they are, and needn't become models to learn that. */
+    const withoutKnown = (snapshots: OfficeLocationSnapshot[]) => {
+      const places = getSnapshot(self.officeLocations)
+      return snapshots.filter((snapshot) => !isKnown(places[snapshot.key], snapshot))
+    }
+    return {
+      addOfficeLocations(snapshots: OfficeLocationSnapshot[]): void {
+        self.storeSlice(withoutKnown(snapshots))
+        self.endLoad()
+      },
+      /** For lists that may bring thousands, which would hold up the screen for seconds on a cheap phone. */
+      addOfficeLocationsInSlices: asyncAction(self, function* (snapshots: OfficeLocationSnapshot[]): Flow {
+        const news = withoutKnown(snapshots)
+        for (let start = 0; start < news.length; start += SLICE_SIZE) {
+          self.storeSlice(news.slice(start, start + SLICE_SIZE))
+          if (news.length > SLICE_SIZE) yield delay(0)
+        }
+        self.endLoad()
+      }),
+    }
+  })

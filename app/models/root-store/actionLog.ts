@@ -19,10 +19,14 @@ const MASKED_ACTIONS = new Set([
   "updateFCMToken",
 ])
 
+/** A longer list takes its time to write down, for a log that keeps the beginning only. */
+const LONGEST_LIST = 100
+
 /** Nodes are only named: as JSON, one of them may be the whole tree. */
 const nameNodes = (value: unknown): unknown => {
   if (isStateTreeNode(value)) return `[${getType(value).name}]`
-  return Array.isArray(value) ? value.map(nameNodes) : value
+  if (!Array.isArray(value)) return value
+  return value.length > LONGEST_LIST ? `[${value.length} items]` : value.map(nameNodes)
 }
 
 const describeArguments = (name: string, args: unknown[]) =>
