@@ -18,14 +18,20 @@ export const measureInRounds = async (sides) => {
   return rounds
 }
 
+/** The three fastest rounds together: a single one may have been lucky. */
+const fastest = (times) => {
+  const [first, second, third] = times.toSorted((a, b) => a - b)
+  return first + second + third
+}
+
 /**
- * Compares the fastest round of each side: other work on the machine only ever adds time, and a round that met with
+ * Compares the fastest rounds of each side: other work on the machine only ever adds time, and a round that met with
  * it would turn a verdict. The spread is that of the middle half of the rounds' own ratios.
  */
 export const compareRounds = (rounds, read, readOther) => {
   const ratios = rounds.map((round) => read(round) / readOther(round)).toSorted((a, b) => a - b)
   return {
-    value: Math.min(...rounds.map(read)) / Math.min(...rounds.map(readOther)),
+    value: fastest(rounds.map(read)) / fastest(rounds.map(readOther)),
     spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
     unit: "times",
   }

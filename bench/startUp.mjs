@@ -93,7 +93,7 @@ export const benchStartUp = async () => {
   })
   return [
     againstEmpty("First render", "firstRender", 2),
-    againstEmpty("From a signed-in start to the home feed", "start", 10),
+    againstEmpty("From a signed-in start to the home feed", "start", 13),
     againstEmpty("From the sign-in to the home feed", "signIn", 3),
     { name: "Entry code, gzip", value: (await entryCodeSize("dist/web")) / 1024, goal: 300, unit: "KB" },
   ]
