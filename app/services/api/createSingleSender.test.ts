@@ -78,3 +78,32 @@ test("a text whose answer and whose search were lost is looked for before it goe
   expect(await sendOnce("a", request, find)(client)).toBe(ok)
   expect(request).toHaveBeenCalledTimes(1)
 })
+
+test("a text isn't taken for another one that was on its way at the same time", async () => {
+  const sendOnce = createSingleSender()
+  const findFirst = jest.fn().mockResolvedValueOnce(lost).mockResolvedValue(ok)
+  const findSecond = async () => undefined
+  await Promise.all([
+    sendOnce("a", async () => lost, findFirst)(client),
+    sendOnce("b", async () => lost, findSecond)(client),
+  ])
+  const request = jest.fn(async () => ok)
+  await sendOnce("b", request, findSecond)(client)
+  expect(request).toHaveBeenCalledTimes(1)
+})
+
+test("a text whose answer was lost is still looked for after another one has been sent", async () => {
+  const sendOnce = createSingleSender()
+  const find = jest.fn().mockResolvedValueOnce(lost).mockResolvedValue(ok)
+  const request = jest.fn(async () => lost)
+  await Promise.all([
+    sendOnce("a", request, find)(client),
+    sendOnce(
+      "b",
+      async () => lost,
+      async () => ok,
+    )(client),
+  ])
+  expect(await sendOnce("a", request, find)(client)).toBe(ok)
+  expect(request).toHaveBeenCalledTimes(1)
+})

@@ -11,31 +11,28 @@ export type FindAnswer<Result extends Answer> = RequestFunction<Result | undefin
  * that has taken the text; where this fails as well, the next try with the same text asks first.
  */
 export const createSingleSender = <Result extends Answer>() => {
-  /** The newest first: each looks only for what it was sent with. */
-  let unanswered: { text: string; finds: FindAnswer<Result>[] } | undefined
+  /** By their texts, as several may be out at once. The newest first: each looks only for what it was sent with. */
+  const unanswered = new Map<string, FindAnswer<Result>[]>()
 
   return (text: string, send: RequestFunction<Result>, find: FindAnswer<Result>): RequestFunction<Result> =>
     async (client, config) => {
-      if (unanswered?.text === text) {
-        for (const findEarlier of unanswered.finds) {
-          const answer = await findEarlier(client)
-          if (answer?.kind === "ok") unanswered = undefined
-          if (answer) return answer
-        }
-      } else {
-        unanswered = undefined
+      if (!unanswered.has(text)) unanswered.clear()
+      for (const findEarlier of unanswered.get(text) ?? []) {
+        const answer = await findEarlier(client)
+        if (answer?.kind === "ok") unanswered.delete(text)
+        if (answer) return answer
       }
 
       const result = await send(client, config)
       if (!mayBeDone(result)) {
-        unanswered = undefined
+        unanswered.delete(text)
         return result
       }
       // It may still be on its way, so that a later try asks again.
-      unanswered = { text, finds: [find, ...(unanswered?.finds ?? [])] }
+      unanswered.set(text, [find, ...(unanswered.get(text) ?? [])])
       const answer = await find(client)
       if (answer?.kind !== "ok") return result
-      unanswered = undefined
+      unanswered.delete(text)
       return answer
     }
 }
