@@ -164,6 +164,46 @@ test("an application whose answer gets lost can still be changed to another peri
   ])
 })
 
+describe("an application that was sent for another period stands", () => {
+  const path = "/student-app/v4/membership-types/choir-singer"
+  const applyAndChoosePeriod = async () => {
+    const cart = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
+    const [first, second] = cart.entryCategories
+    first?.toggleInCart()
+    fillIn(cart, "Ten years")
+    await cart.purchase(token)
+    await cart.membershipType.getDetails()
+    cart.cancelCurrentPurchase()
+    first?.toggleInCart()
+    second?.toggleInCart()
+    return cart
+  }
+
+  test("while it can't be told whether it has been approved", async () => {
+    const cart = await applyAndChoosePeriod()
+    await backend.control.reviewMembership({
+      ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
+    })
+    await backend.control.replyWith({ method: "GET", path, status: 400 })
+    await cart.purchase(token)
+    expect(cart.purchaseStatus).toBe("error")
+    await when(() => cart.membershipType.getDetailsStatus !== "pending")
+    await cart.membershipType.getDetails()
+    expect(cart.membershipType.application?.status).toBe("awaiting_completion")
+  })
+
+  test("for whoever has left, and wouldn't hear that the new one has failed", async () => {
+    const cart = await applyAndChoosePeriod()
+    await backend.control.replyWith({ method: "POST", path: `${path}/applications`, status: 400 })
+    const purchase = cart.purchase(token)
+    cart.cancelCurrentPurchase()
+    await purchase
+    await when(() => cart.membershipType.getDetailsStatus !== "pending")
+    await cart.membershipType.getDetails()
+    expect(cart.membershipType.application?.status).toBe("pending_review")
+  })
+})
+
 test("an invitation's period shows the price that the invited student pays", async () => {
   const cart = await openCheckout(await backend.signIn("ada@kivo.test"), "formula-team")
   expect(cart.entryCategories.map(({ period }) => period?.priceLabels)).toEqual([

@@ -211,11 +211,18 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   .actions((self) => ({
     /** Has an application that was sent before follow the cart. Other periods take a new one. */
     changeApplication: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
-      const { addedEntryCategories, createMembershipApplicationDto: order, membershipType } = self
+      const {
+        addedEntryCategories,
+        createMembershipApplicationDto: order,
+        membershipType,
+        purchaseRun,
+      } = self
       if (!membershipType) return undefined
 
       yield membershipType.getDetails()
       yield when(() => membershipType.getDetailsStatus !== "pending")
+      if (membershipType.getDetailsStatus === "error") return "error"
+
       const periods = membershipType.application?.details?.requestedMembershipPeriods
       // Whoever has been reviewed meanwhile doesn't apply any more.
       if (!periods || membershipType.application?.status !== "pending_review") return "error"
@@ -225,6 +232,9 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         addedEntryCategories.every(({ key }) => periods.has(key))
       if (isSame)
         return order.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers()) : "done"
+
+      // Whoever has left wouldn't hear of it if the new one failed.
+      if (purchaseRun?.isOver) return "done"
 
       const outcome = yield* toGenerator(membershipType.withdrawApplication())
       return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, order)) : outcome
