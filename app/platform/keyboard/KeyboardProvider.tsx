@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from "react"
-import { Keyboard, Platform } from "react-native"
+import { Keyboard, Platform, TextInput } from "react-native"
 import { KeyboardProvider as NativeKeyboardProvider } from "react-native-keyboard-controller"
 
 import { Time } from "@/utils/Time"
@@ -19,8 +19,10 @@ const useDismissal = () =>
     let timer: ReturnType<typeof setTimeout>
     const subscription = Keyboard.addListener("keyboardDidHide", () => {
       clearTimeout(timer)
+      const field = TextInput.State.currentlyFocusedInput()
       timer = setTimeout(() => {
-        if (!Keyboard.isVisible()) Keyboard.dismiss()
+        // The keyboard of a field that was tapped just now may still be on its way.
+        if (!Keyboard.isVisible() && TextInput.State.currentlyFocusedInput() === field) Keyboard.dismiss()
       }, EXCHANGE_TIME)
     })
     return () => {
