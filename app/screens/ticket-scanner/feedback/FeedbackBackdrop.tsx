@@ -6,5 +6,7 @@ import { QR_VIEWFINDER_MARGIN_TOP } from "@/components/scanner/scannerLayout"
 /** Unseen, and below the scanner's header, which stays in use. */
 export const FeedbackBackdrop = (props: ComponentProps<typeof SheetBackdrop>) => {
   const { top } = useSafeAreaInsets()
-  return <SheetBackdrop {...props} opacity={0} styleOverride={{ top: top + QR_VIEWFINDER_MARGIN_TOP }} />
+  // By its colour: iPhones let no tap reach a view without opacity.
+  const style = { top: top + QR_VIEWFINDER_MARGIN_TOP, backgroundColor: "transparent" }
+  return <SheetBackdrop {...props} styleOverride={style} />
 }
