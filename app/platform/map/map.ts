@@ -1,14 +1,15 @@
 import { Platform } from "react-native"
-import MapView, { Callout, Marker, Polygon } from "react-native-maps"
+import MapView, { Callout, Polygon } from "react-native-maps"
 import type { MapFacility } from "./contract"
 import { DrawnMarker } from "./DrawnMarker"
+import { FlatMarker } from "./FlatMarker"
 import { hasMaps } from "./hasMaps"
 
 const NoMap = () => null
 
 export const map: MapFacility = {
   MapSurface: hasMaps ? (MapView as MapFacility["MapSurface"]) : NoMap,
-  Marker: Platform.OS === "ios" ? DrawnMarker : Marker,
+  Marker: Platform.OS === "ios" ? DrawnMarker : FlatMarker,
   Callout,
   Polygon,
 }
