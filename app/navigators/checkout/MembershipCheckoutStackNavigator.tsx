@@ -15,8 +15,8 @@ import {
   MembershipUnderReviewScreen,
 } from "@/screens/ScreensIndex"
 import type { MembershipCheckoutStackParamList, SignedInParamList } from "@/utils/navigation/routes"
+import { noHeader } from "@/utils/navigation/screenOptions"
 
-import { noHeader } from "../stacks/screenOptions"
 import { CheckoutPlaceholder } from "./CheckoutPlaceholder"
 import { MembershipCartProvider } from "./MembershipCartProvider"
 

@@ -14,8 +14,8 @@ import {
   TicketTypesScreen,
 } from "@/screens/ScreensIndex"
 import type { SignedInParamList, TicketCheckoutStackParamList } from "@/utils/navigation/routes"
+import { noHeader } from "@/utils/navigation/screenOptions"
 
-import { noHeader } from "../stacks/screenOptions"
 import { CheckoutPlaceholder } from "./CheckoutPlaceholder"
 import { TicketCartProvider } from "./TicketCartProvider"
 

@@ -6,7 +6,7 @@ import {
   TicketScannerScreen,
 } from "@/screens/ScreensIndex"
 import { BlankSlate, ScaffoldScreen } from "@/developer"
-import { modal } from "../stacks/screenOptions"
+import { modal } from "@/utils/navigation/screenOptions"
 import { Stack } from "./Stack"
 
 /** Routes for everyone, signed in or not. */

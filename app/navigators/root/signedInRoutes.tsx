@@ -21,13 +21,13 @@ import {
   TransferTicketScreen,
   WebScreen,
 } from "@/screens/ScreensIndex"
+import { fullScreenFade, modal } from "@/utils/navigation/screenOptions"
 import { MembershipCheckoutStackNavigator } from "../checkout/MembershipCheckoutStackNavigator"
 import { TicketCheckoutStackNavigator } from "../checkout/TicketCheckoutStackNavigator"
 import { CareerFilterStackNavigator } from "../stacks/CareerFilterStackNavigator"
 import { commonStack } from "../stacks/commonStack"
 import { OffersFilterStackNavigator } from "../stacks/OffersFilterStackNavigator"
 import { ProfileEditorStackNavigator } from "../stacks/ProfileEditorStackNavigator"
-import { fullScreenFade, modal } from "../stacks/screenOptions"
 import { SettingsStackNavigator } from "../stacks/SettingsStackNavigator"
 import { BottomTabNavigator } from "../tabs/BottomTabNavigator"
 import { Stack } from "./Stack"

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { CalendarScreen } from "@/screens/ScreensIndex"
 import type { CalendarStackParamList } from "@/utils/navigation/routes"
+import { noHeader } from "@/utils/navigation/screenOptions"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
 import { pageRouter } from "./pageRouter"
-import { noHeader } from "./screenOptions"
 import { useCalendarTabTooltipToggler } from "./useCalendarTabTooltipToggler"
 
 const Stack = createNativeStackNavigator<CalendarStackParamList>()

@@ -11,7 +11,7 @@ import {
   PerkSelectScreen,
 } from "@/screens/ScreensIndex"
 import type { CareerFilterStackParamList } from "@/utils/navigation/routes"
-import { modal, noHeader } from "./screenOptions"
+import { modal, noHeader } from "@/utils/navigation/screenOptions"
 
 const Stack = createNativeStackNavigator<CareerFilterStackParamList>()
 

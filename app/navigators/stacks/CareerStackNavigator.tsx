@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { CareerExplorerScreen } from "@/screens/ScreensIndex"
 import type { CareerStackParamList } from "@/utils/navigation/routes"
+import { noHeader } from "@/utils/navigation/screenOptions"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
 import { pageRouter } from "./pageRouter"
-import { noHeader } from "./screenOptions"
 import { useCareerTabFocus } from "./useCareerTabFocus"
 
 const Stack = createNativeStackNavigator<CareerStackParamList>()

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { MembershipExplorerScreen } from "@/screens/ScreensIndex"
 import type { MembershipStackParamList } from "@/utils/navigation/routes"
+import { noHeader } from "@/utils/navigation/screenOptions"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { commonStack } from "./commonStack"
 import { pageRouter } from "./pageRouter"
-import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<MembershipStackParamList>()
 

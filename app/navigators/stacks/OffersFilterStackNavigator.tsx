@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { OffersFilterFormProvider } from "@/modules/ModulesIndex"
 import { OfferCategorySelectScreen, OffersFilterScreen } from "@/screens/ScreensIndex"
 import type { OffersFilterStackParamList } from "@/utils/navigation/routes"
-import { modal, noHeader } from "./screenOptions"
+import { modal, noHeader } from "@/utils/navigation/screenOptions"
 
 const Stack = createNativeStackNavigator<OffersFilterStackParamList>()
 

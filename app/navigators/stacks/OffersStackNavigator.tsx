@@ -3,9 +3,9 @@ import { OffersExplorerScreen } from "@/screens/ScreensIndex"
 import type { OffersStackParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { useViewLogger } from "@/utils/logger/LoggerIndex"
+import { noHeader } from "@/utils/navigation/screenOptions"
 import { commonStack } from "./commonStack"
 import { pageRouter } from "./pageRouter"
-import { noHeader } from "./screenOptions"
 
 const Stack = createNativeStackNavigator<OffersStackParamList>()
 

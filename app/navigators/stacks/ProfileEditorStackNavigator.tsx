@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { UserProfileFormProvider } from "@/modules/ModulesIndex"
 import { ProfileEditorScreen, SubjectAreasScreen } from "@/screens/ScreensIndex"
 import type { ProfileEditorStackParamList } from "@/utils/navigation/routes"
-import { modal, noHeader } from "./screenOptions"
+import { modal, noHeader } from "@/utils/navigation/screenOptions"
 
 const Stack = createNativeStackNavigator<ProfileEditorStackParamList>()
 

@@ -9,7 +9,7 @@ import {
   SupportScreen,
 } from "@/screens/ScreensIndex"
 import type { SettingsStackParamList } from "@/utils/navigation/routes"
-import { noHeader } from "./screenOptions"
+import { noHeader } from "@/utils/navigation/screenOptions"
 
 const Stack = createNativeStackNavigator<SettingsStackParamList>()
 

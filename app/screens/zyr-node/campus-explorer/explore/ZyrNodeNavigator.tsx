@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { useViewLogger } from "@/utils/logger/LoggerIndex"
+import { noHeader } from "@/utils/navigation/screenOptions"
 import { SchoolDetail } from "./SchoolDetail"
 import { ZyrNodeDetailContainer } from "./ZyrNodeDetailContainer"
 import { ZyrNodeNavigatorHeader } from "./ZyrNodeNavigatorHeader"
@@ -11,7 +12,7 @@ export const ZyrNodeNavigator = () => {
   useViewLogger("campus_browser_explore_tab")
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={noHeader}
       layout={({ navigation, children }) => (
         <>
           <ZyrNodeNavigatorHeader navigation={navigation} />
