@@ -3,6 +3,7 @@ import type { Page } from "playwright-core"
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 import { openScreen } from "./support/everyScreen"
+import { settle } from "./support/settle"
 
 const app = useApp()
 
@@ -83,6 +84,7 @@ test("a student signs in and buys a ticket without a pointer", async () => {
 
 test("a menu keeps the focus while it is open, and gives it back", async () => {
   await app.openSignedIn(undefined, "/activityDetail/club-night")
+  await app.button("View your tickets").waitFor()
   await app.button("Menu").waitFor()
   await pressKey("Menu")
   const menu = app.page.getByRole("dialog", { name: "Menu" })
@@ -96,6 +98,37 @@ test("a menu keeps the focus while it is open, and gives it back", async () => {
   await app.page.mouse.click(x + 20, y - handleDistance)
   await app.page.keyboard.press("Escape")
   await expectFocus("Menu")
+})
+
+test("a header's buttons come without a menu that would take the focus and be gone", async () => {
+  await app.page.addInitScript(() => {
+    new MutationObserver(() => {
+      const menu = [...document.querySelectorAll("[role=button][aria-label=Menu]")].find(
+        (button) =>
+          button.checkVisibility({ visibilityProperty: true }) && button.getBoundingClientRect().top < 50,
+      )
+      if (menu) document.body.dataset.hadMenu = "true"
+    }).observe(document, { attributeFilter: ["style"], childList: true, subtree: true })
+  })
+  await app.control.replyWith({ method: "GET", path: "/student-app/v4/tickets/by-activity", delayMs: 1000 })
+  await app.openSignedIn(undefined, "/activityDetail/club-night")
+  await app.button("View your tickets").waitFor()
+  expect(await app.page.evaluate(() => document.body.dataset.hadMenu)).toBeUndefined()
+})
+
+test("a map's sheet opens fully for the keyboard, and goes back to its place", async () => {
+  await app.openSignedIn()
+  await app.tab("Career").click()
+  await app.button(/^Nordljus Energi/).waitFor()
+  for (const name of ["Map", "2 places", "Sisu Saimaa"]) await app.press(name)
+  const sheet = app.page.getByRole("dialog", { name: "Sisu Saimaa" })
+  await sheet.getByRole("link", { name: "Instagram" }).waitFor()
+  await settle(app.page)
+  const place = await sheet.boundingBox()
+
+  await tabTo("Instagram")
+  await sheet.getByRole("button", { name: "See less" }).click()
+  await eventually(async () => expect((await sheet.boundingBox())?.y).toBeCloseTo(place!.y, 0))
 })
 
 test("who has reacted can be closed again, also with Escape", async () => {

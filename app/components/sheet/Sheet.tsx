@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { observer } from "mobx-react-lite"
 import { Box } from "@/components/box/Box"
 import { BottomSheet, type BottomSheetProps, BottomSheetScrollView } from "@/platform/bottomSheet/bottomSheet"
+import { sheetContainerStyle } from "@/platform/bottomSheet/sheetContainerStyle"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { handleStyles } from "@/theme/ThemeIndex"
 import { SheetBackButton } from "./SheetBackButton"
@@ -49,6 +50,7 @@ const SheetBase = forwardRef<SheetMethods, SheetProps>(
             backdropComponent={SheetBackdrop}
             enableDynamicSizing
             enablePanDownToClose
+            containerStyle={sheetContainerStyle}
             {...quietFrame}
             {...handleStyles}
             {...rest}

@@ -1,5 +1,6 @@
 import { forwardRef, type ReactNode } from "react"
 import { BottomSheetModal, type BottomSheetModalProps } from "@/platform/bottomSheet/bottomSheet"
+import { sheetContainerStyle } from "@/platform/bottomSheet/sheetContainerStyle"
 import { WindowOverlay } from "@/platform/windowOverlay/WindowOverlay"
 import { handleStyles } from "@/theme/ThemeIndex"
 import { SheetBackButton } from "./SheetBackButton"
@@ -16,6 +17,7 @@ export const SheetModal = forwardRef<SheetModalMethods, SheetModalProps>(
       ref={ref}
       containerComponent={WindowOverlay}
       style={[sheetStyles.sheet, style]}
+      containerStyle={sheetContainerStyle}
       {...quietFrame}
       {...handleStyles}
       {...rest}

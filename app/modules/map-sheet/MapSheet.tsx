@@ -4,10 +4,13 @@ import { Box } from "@/components/ComponentsIndex"
 import { SheetBackButton } from "@/components/sheet/SheetBackButton"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { BottomSheet } from "@/platform/bottomSheet/bottomSheet"
+import { sheetContainerStyle } from "@/platform/bottomSheet/sheetContainerStyle"
 import { countSheet } from "@/components/sheet/openSheets"
 import { quietFrame } from "@/components/sheet/quietFrame"
+import { ClipBox } from "@/platform/clipBox/ClipBox"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
 import { borderRadii } from "@/theme/ThemeIndex"
+import { isKeyboardFocus } from "@/utils/isKeyboardFocus"
 import { PEAK_INDEX, PEEK_INDEX, SHEET_SHADOW_RADIUS } from "./mapSheetLayout"
 import { SheetHandle } from "./SheetHandle"
 import { SheetTopContrast } from "./SheetTopContrast"
@@ -67,6 +70,7 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
           snapPoints={snapPoints.map((height) => height + tabBarCompensation)}
           enableDynamicSizing={false}
           enablePanDownToClose
+          containerStyle={sheetContainerStyle}
           {...quietFrame}
           handleComponent={null}
           bottomInset={-SHEET_SHADOW_RADIUS}
@@ -88,15 +92,16 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
           }}
         >
           <SheetBackButton />
-          <Box
-            {...dialog}
-            aria-label={label}
-            flex={1}
-            overflow="hidden"
-            borderTopLeftRadius="m"
-            borderTopRightRadius="m"
-          >
-            {children}
+          <Box {...dialog} aria-label={label} flex={1}>
+            <ClipBox
+              style={styles.content}
+              // What has the focus may lie below the window's edge.
+              onFocus={(event) => {
+                if (isKeyboardFocus(event)) sheetRef.current?.expand()
+              }}
+            >
+              {children}
+            </ClipBox>
             <SheetHandle
               isExpanded={isExpanded}
               onToggle={
@@ -113,4 +118,7 @@ export const MapSheet = forwardRef<MapSheetMethods, MapSheetProps>(
 )
 MapSheet.displayName = "MapSheet"
 
-const styles = StyleSheet.create({ sheetBackground: { borderRadius: borderRadii.m } })
+const styles = StyleSheet.create({
+  sheetBackground: { borderRadius: borderRadii.m },
+  content: { flex: 1, borderTopLeftRadius: borderRadii.m, borderTopRightRadius: borderRadii.m },
+})

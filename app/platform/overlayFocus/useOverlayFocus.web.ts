@@ -57,7 +57,8 @@ export const useOverlayFocus: OverlayFocus = (onDismiss, isOpen = true) => {
 
   // What had the focus may be gone from the card.
   useEffect(() => {
-    if (isOpen && document.activeElement === document.body) cardRef.current?.focus()
+    const card = cardRef.current as unknown as HTMLElement | null
+    if (isOpen && document.activeElement === document.body) card?.focus({ preventScroll: true })
   })
 
   return { ref: cardRef, role: "dialog", "aria-modal": true }

@@ -2,6 +2,7 @@ import {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withSequence,
   withSpring,
@@ -9,6 +10,7 @@ import {
 } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { easeOutSine } from "@/theme/ThemeIndex"
+import { useCoverImageContext } from "../CoverImageContext"
 import type { ActionsConfiguration } from "./ActionItem"
 import { MenuButton } from "./MenuButton"
 
@@ -19,16 +21,21 @@ type FoldedMenuButtonProps = { actions: ActionsConfiguration; foldProgress: Shar
 
 /** Shows once all buttons have folded into it, with a short wiggle from their push. */
 export const FoldedMenuButton = ({ actions, foldProgress }: FoldedMenuButtonProps) => {
+  const { scrollProgress, coverImgTransitionThreshold } = useCoverImageContext()
+  // Buttons that have just loaded begin folded as well: it would flash up, and take the keyboard's focus away with it.
+  const isShown = useDerivedValue(
+    () => foldProgress.value === 1 && scrollProgress.value > coverImgTransitionThreshold,
+  )
   const offset = useSharedValue(0)
   useAnimatedReaction(
-    () => foldProgress.value === 1,
+    () => isShown.value,
     (isFolded, wasFolded) => {
       if (isFolded === wasFolded) return
       offset.set(isFolded ? withSequence(withTiming(2, push), withSpring(0, settle)) : 0)
     },
   )
   const wiggle = useAnimatedStyle(() => ({
-    display: foldProgress.value === 1 ? "flex" : "none",
+    display: isShown.value ? "flex" : "none",
     transform: [{ translateX: offset.value }],
   }))
   return (
