@@ -64,6 +64,7 @@ const PitchLine = memo(({ text }: { text: string }) => (
 ))
 PitchLine.displayName = "PitchLine"
 
+// Badges and perks go by their places, so that a row that the list reuses keeps their views.
 const EmploymentTypes = observer(({ company: { profile } }: SectionProps) => (
   <Box
     flexDirection="row"
@@ -72,8 +73,8 @@ const EmploymentTypes = observer(({ company: { profile } }: SectionProps) => (
     gap="relatedContentMargin"
     pointerEvents="none"
   >
-    {profile.employmentTypes.slice(0, EMPLOYMENT_TYPE_DISPLAY_MAX_COUNT).map((employmentType) => (
-      <EmploymentTypeBadge key={employmentType} employmentType={employmentType} flexShrink={1} />
+    {profile.employmentTypes.slice(0, EMPLOYMENT_TYPE_DISPLAY_MAX_COUNT).map((employmentType, place) => (
+      <EmploymentTypeBadge key={place} employmentType={employmentType} flexShrink={1} />
     ))}
     <MoreHint count={profile.employmentTypeCount - EMPLOYMENT_TYPE_DISPLAY_MAX_COUNT} />
   </Box>
@@ -81,9 +82,9 @@ const EmploymentTypes = observer(({ company: { profile } }: SectionProps) => (
 
 const TopPerks = observer(({ company: { profile } }: SectionProps) => (
   <Box flex={1} flexDirection="row" alignItems="center" overflow="hidden" pointerEvents="none">
-    {profile.topPerks.map(({ key, name, emoji }) => (
+    {profile.topPerks.map(({ name, emoji }, place) => (
       <Box
-        key={key}
+        key={place}
         role="img"
         aria-label={name}
         width={32}

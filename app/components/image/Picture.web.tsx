@@ -31,12 +31,19 @@ const useBlur = (blurhash: string | undefined, recyclingKey: PictureProps["recyc
   return layer
 }
 
+const isInWindow = (element: Element) => {
+  const { top, bottom, left, right } = element.getBoundingClientRect()
+  return top < innerHeight && bottom > 0 && left < innerWidth && right > 0
+}
+
 /** Straight on the page: lists show many pictures at once, which would all be rendered again. */
 const showPicture = ({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) => {
-  picture.style.opacity = "1"
+  // Lists load most of theirs out of sight, where a fade would cost as much and show nothing.
+  const transition = isInWindow(picture) ? {} : { transition: "none" }
+  Object.assign(picture.style, transition, { opacity: 1 })
   // It would shine through a picture that is clear in places.
   const blur = picture.previousElementSibling
-  if (blur instanceof HTMLImageElement) blur.style.visibility = "hidden"
+  if (blur instanceof HTMLImageElement) Object.assign(blur.style, transition, { visibility: "hidden" })
 }
 
 /** A picture that fades in over its blur when it has loaded. */

@@ -1,15 +1,14 @@
-import { useState } from "react"
 import Animated, { FadeInDown } from "react-native-reanimated"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { timings } from "@/theme/ThemeIndex"
-import { getCascadeDelay } from "./cascade"
 import type { ListCellProps } from "./ListCellProps"
+import { useEntrance } from "./useEntrance"
 
-const getEntrance = (index: number) =>
-  detailSectionTransition(FadeInDown)?.duration(timings.bambi).delay(getCascadeDelay(index))
+const createEntrance = (delay: number) =>
+  detailSectionTransition(FadeInDown)?.duration(timings.bambi).delay(delay)
 
 /** Rises into place when it is created; later it is reused for other items. */
 export const ListCell = ({ index, ...rest }: ListCellProps) => {
-  const [entrance] = useState(() => getEntrance(index))
+  const entrance = useEntrance(index, createEntrance)
   return <Animated.View entering={entrance} {...rest} />
 }

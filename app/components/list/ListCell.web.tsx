@@ -1,19 +1,18 @@
-import { useState } from "react"
 import { StyleSheet, View, type ViewStyle } from "react-native"
 import { timings } from "@/theme/ThemeIndex"
-import { getCascadeDelay } from "./cascade"
 import type { ListCellProps } from "./ListCellProps"
+import { useEntrance } from "./useEntrance"
 
 const DISTANCE = 25
 
-const getEntrance = (index: number) => {
+const createEntrance = (delay: number) => {
   if (matchMedia("(prefers-reduced-motion: reduce)").matches) return undefined
-  return [styles.entrance, { animationDelay: `${getCascadeDelay(index)}ms` } as ViewStyle]
+  return [styles.entrance, { animationDelay: `${delay}ms` } as ViewStyle]
 }
 
 /** As on phones, by the browser's own means: a list that is scrolled draws its cells over and over. */
 export const ListCell = ({ index, style, ...rest }: ListCellProps) => {
-  const [entrance] = useState(() => getEntrance(index))
+  const entrance = useEntrance(index, createEntrance)
   return <View {...rest} style={[style, entrance]} />
 }
 

@@ -7,16 +7,13 @@ const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLEle
   scrollWidth > clientWidth || scrollHeight > clientHeight
 
 /** Sets the largest size at which the text finds room, from its own size down to the least scale. */
-const fit = (element: HTMLElement, fontSize: number, minimumScale: number) => {
+const shrink = (element: HTMLElement, minimumScale: number) => {
+  const fontSize = parseFloat(getComputedStyle(element).fontSize)
   let scale = 1
-  // A broken word would pass for one that fits.
-  element.style.overflowWrap = "normal"
-  element.style.fontSize = `${fontSize}px`
   while (isCut(element) && scale > minimumScale) {
     scale = Math.max(scale - STEP, minimumScale)
     element.style.fontSize = `${fontSize * scale}px`
   }
-  element.style.overflowWrap = ""
 }
 
 /** Browsers don't shrink texts: this one does what `adjustsFontSizeToFit` does on phones. */
@@ -26,17 +23,21 @@ export const FittedText = forwardRef<unknown, ThemedTextProps>((props, ref) => {
   /** The element's own inline size, and the one that stands in its place. */
   const sizes = useRef({ drawn: "", fitted: "" })
   useImperativeHandle(ref, () => text.current)
+  const canWrap = rest.numberOfLines !== 1
 
   useEffect(() => {
     const element = text.current
     if (!element) return
     const { style } = element
-    if (style.fontSize === sizes.current.fitted) style.fontSize = sizes.current.drawn
-    sizes.current.drawn = style.fontSize
-    const fontSize = parseFloat(getComputedStyle(element).fontSize)
 
+    // Each change of the style has the page laid out anew: a line that fits, as most do, gets none.
     const observer = new ResizeObserver(() => {
-      fit(element, fontSize, minimumFontScale)
+      if (style.fontSize === sizes.current.fitted) style.fontSize = sizes.current.drawn
+      sizes.current.drawn = style.fontSize
+      // A broken word would pass for one that fits.
+      if (canWrap) style.overflowWrap = "normal"
+      shrink(element, minimumFontScale)
+      if (canWrap) style.overflowWrap = ""
       sizes.current.fitted = style.fontSize
     })
     observer.observe(element)

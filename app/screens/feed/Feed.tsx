@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { InfiniteScroller, ReactionStateProvider, useReactionState } from "@/components/ComponentsIndex"
+import { useFirstRowsFirst } from "@/hooks/list/useFirstRowsFirst"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import type { FeedItem } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -12,8 +13,10 @@ import { FeedRow } from "./FeedRow"
 import { getRowKey, isModule, withoutRepeats } from "./feedRows"
 import { HomeFeedFooter } from "./HomeFeedFooter"
 import { useFeedImpressions } from "./useFeedImpressions"
-import { useFirstRowsFirst } from "./useFirstRowsFirst"
 import { WelcomeHeader } from "./WelcomeHeader"
+
+/** About what fits above the tab bar. */
+const FIRST_ROWS = 2
 
 export const Feed = observer(() => {
   const { feedStore } = useStores()
@@ -21,7 +24,7 @@ export const Feed = observer(() => {
   const list = useRef<FlashListRef<FeedItem>>(null)
   useScrollToTop(list)
   const rows = withoutRepeats(feedStore.feed)
-  const { showsAll, shownRows } = useFirstRowsFirst(rows)
+  const { showsAll, shownRows } = useFirstRowsFirst(rows, FIRST_ROWS)
 
   const refresh = () => {
     void feedStore.getFeed(true)

@@ -1,9 +1,10 @@
-import { useRef, useState } from "react"
+import { useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { InfiniteScroller } from "@/components/ComponentsIndex"
 import { useCompanyAdsModuleRecorder } from "@/hooks/HooksIndex"
+import { useFirstRowsFirst } from "@/hooks/list/useFirstRowsFirst"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import { useRowImpressions } from "@/hooks/list/useRowImpressions"
 import { isCompanyAd } from "@/models/ModelsIndex"
@@ -17,6 +18,9 @@ import { getCalendarItemType } from "./getCalendarItemType"
 
 /** How far beyond the view the list draws its rows, in points. */
 const DRAW_DISTANCE = 250
+/** Three steps fill the view, and another one most of what is drawn beyond it. */
+const ROWS_PER_STEP = 3
+const STEPS = 4
 
 const getCompanyAd = (item: CalendarFeedItem) => (isCompanyAd(item) ? item : null)
 
@@ -24,8 +28,7 @@ export const Calendar = observer(() => {
   const { activityStore } = useStores()
   const list = useRef<FlashListRef<CalendarFeedItem>>(null)
   useScrollToTop(list)
-  // The rows in view come first: all at once would hold up the screen.
-  const [drawDistance, setDrawDistance] = useState(0)
+  const { showsAll, shownRows } = useFirstRowsFirst(activityStore.calendarFeed, ROWS_PER_STEP, STEPS)
 
   const recordAds = useRowImpressions(getCompanyAd)
   const { companyAdModuleRecorder } = useCompanyAdsModuleRecorder("calendar")
@@ -42,15 +45,16 @@ export const Calendar = observer(() => {
   return (
     <InfiniteScroller
       ref={list}
-      data={activityStore.calendarFeed}
+      data={shownRows}
       status={activityStore.getCalendarStatus}
       renderItem={({ item }) => <CalendarRow item={item} />}
       getItemType={getCalendarItemType}
-      stickyHeaderIndices={activityStore.calendarDateSectionIndicies}
-      dataFetcher={() => activityStore.getCalendarFeed()}
+      stickyHeaderIndices={activityStore.calendarDateSectionIndicies.filter(
+        (index) => index < shownRows.length,
+      )}
+      dataFetcher={showsAll ? () => activityStore.getCalendarFeed() : undefined}
       refresher={refresh}
-      drawDistance={drawDistance}
-      onLoad={() => setDrawDistance(DRAW_DISTANCE)}
+      drawDistance={DRAW_DISTANCE}
       emptyState={{ icon: "ticket", tx: "home-screen.calendar-tab.placeholder" }}
       estimatedListSize={useMainScreenListSize()}
       extendsToBottomEdge
