@@ -14,6 +14,14 @@ const slideIn = (title: string) =>
     expect(Math.round(box?.x ?? -1)).toBe(32)
   })
 
+test("nothing goes on moving out of sight once the companies have come", async () => {
+  await app.openSignedIn()
+  await tab("Career").click()
+  await button(/^Nordljus Energi/).waitFor()
+  const countMoving = () => document.getAnimations().filter(({ playState }) => playState === "running").length
+  await eventually(async () => expect(await app.page.evaluate(countMoving)).toBe(0))
+})
+
 test("a student finds a company on the map, and saves a job of the list", async () => {
   const { page } = app
   await app.openSignedIn()
