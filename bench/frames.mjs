@@ -130,8 +130,8 @@ export const benchFrames = async () => {
     goal,
   })
   return [
-    compare("the home feed", "home", 2.5),
-    compare("the career feed", "career", 2),
+    compare("the home feed", "home", 1.7),
+    compare("the career feed", "career", 1.7),
     compare("a map with 10,000 offices", "map", 2),
   ]
 }

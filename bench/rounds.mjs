@@ -1,6 +1,6 @@
 const ROUNDS = 9
 
-const quantile = (sorted, part) => sorted[Math.round((sorted.length - 1) * part)]
+const quantile = (numbers, part) => numbers.toSorted((a, b) => a - b)[Math.round((numbers.length - 1) * part)]
 
 /**
  * Measures each side once a round. They take turns at going first, so that neither always finds the machine
@@ -18,20 +18,15 @@ export const measureInRounds = async (sides) => {
   return rounds
 }
 
-/** The three fastest rounds together: a single one may have been lucky. */
-const fastest = (times) => {
-  const [first, second, third] = times.toSorted((a, b) => a - b)
-  return first + second + third
-}
+/** For what is over in a moment, so that a single hiccup of the machine doesn't make the round. */
+export const medianOfThree = (measure) => async () =>
+  quantile([await measure(), await measure(), await measure()], 0.5)
 
-/**
- * Compares the fastest rounds of each side: other work on the machine only ever adds time, and a round that met with
- * it would turn a verdict. The spread is that of the middle half of the rounds' own ratios.
- */
+/** The median of the rounds' own ratios: both sides of a round have met the same machine. The spread is their middle half. */
 export const compareRounds = (rounds, read, readOther) => {
-  const ratios = rounds.map((round) => read(round) / readOther(round)).toSorted((a, b) => a - b)
+  const ratios = rounds.map((round) => read(round) / readOther(round))
   return {
-    value: fastest(rounds.map(read)) / fastest(rounds.map(readOther)),
+    value: quantile(ratios, 0.5),
     spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
     unit: "times",
   }

@@ -4,7 +4,7 @@ import { gzipSync } from "node:zlib"
 
 import { root } from "../scripts/run.mjs"
 import { launchBrowser, openPage } from "./openPage.mjs"
-import { compareRounds, measureInRounds } from "./rounds.mjs"
+import { compareRounds, measureInRounds, medianOfThree } from "./rounds.mjs"
 import { serve } from "./serve.mjs"
 import { FIRST_ROW, prepareSignIn, signIn, startApp } from "./startApp.mjs"
 
@@ -74,8 +74,8 @@ export const benchStartUp = async () => {
   const browser = await launchBrowser()
   const signedIn = await keepSignIn(browser, whole.url)
   const rounds = await measureInRounds({
-    empty: () => timeUntil(browser, empty.url),
-    firstRender: () => timeUntil(browser, production.url),
+    firstRender: medianOfThree(() => timeUntil(browser, production.url)),
+    empty: medianOfThree(() => timeUntil(browser, empty.url)),
     start: () => timeUntil(browser, whole.url, FIRST_ROW, signedIn),
     signIn: () => signInToFeed(browser, whole.url),
   })
@@ -93,7 +93,7 @@ export const benchStartUp = async () => {
   })
   return [
     againstEmpty("First render", "firstRender", 2),
-    againstEmpty("From a signed-in start to the home feed", "start", 13),
+    againstEmpty("From a signed-in start to the home feed", "start", 10),
     againstEmpty("From the sign-in to the home feed", "signIn", 3),
     { name: "Entry code, gzip", value: (await entryCodeSize("dist/web")) / 1024, goal: 300, unit: "KB" },
   ]
