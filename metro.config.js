@@ -14,6 +14,15 @@ config.transformer.getTransformOptions = async (...parameters) => {
   return { transform: { ...transform, inlineRequires: true } }
 }
 
+// The browser's build would make an exception for all that leads to Expo, as each `import()` does: Expo's packages
+// say that their files do something on loading. Those are imported for that alone, and so run in time all the same.
+const isOfExpo = (path) => /node_modules[\\/]expo(-asset|-modules-core)?[\\/]/.test(path)
+const { customSerializer } = config.serializer
+config.serializer.customSerializer = (entry, prelude, graph, options) => {
+  for (const [path, module] of graph.dependencies) if (isOfExpo(path)) module.sideEffects = null
+  return customSerializer(entry, prelude, graph, options)
+}
+
 // The theme-props library asks for all of React Native. In a browser that would load lists, animations and more
 // before the first view.
 const isThemeLibrary = ({ originModulePath }) => originModulePath.includes(join("@shopify", "restyle"))

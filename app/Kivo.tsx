@@ -1,8 +1,7 @@
 import "./utils/RelativeTimeLocales"
 
-import { ThemeProvider } from "@shopify/restyle"
 import { observer } from "mobx-react-lite"
-import { Suspense } from "react"
+import { Suspense, useEffect } from "react"
 import { StatusBar } from "react-native"
 import { SafeAreaProvider, initialWindowMetrics } from "react-native-safe-area-context"
 
@@ -12,11 +11,10 @@ import { crashReporter } from "./platform/crashReporter/crashReporter"
 import { LazyAppMain, loadAppMain } from "./start/LazyAppMain"
 import { StartGate } from "./start/StartGate"
 import { useSplashScreen } from "./start/useSplashScreen"
-import { theme } from "./theme/ThemeIndex"
+import { theme, ThemeProvider } from "./theme/ThemeIndex"
 import { useLoggerService } from "./utils/logger/useLoggerService"
 
 crashReporter.start()
-void loadAppMain()
 
 const App = observer(() => {
   const rootStore = useRootStore()
@@ -24,6 +22,7 @@ const App = observer(() => {
   const appIsReady = rootStore?.appIsReady ?? false
   useSplashScreen(appIsReady)
   useMemoryWarning()
+  useEffect(() => void loadAppMain(), [])
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

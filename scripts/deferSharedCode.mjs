@@ -12,13 +12,17 @@ export const deferSharedCode = async (page) => {
   if (!path)
     throw new Error(`${page} loads no shared code (${SHARED_SCRIPT}): does the bundler name it anew?`)
 
-  const loader = `<link rel="preload" as="script" fetchpriority="low" href="${path}">
-<script>(() => {
+  const loader = `<script>(() => {
   let load
   Object.defineProperty(globalThis, "__loadBundleAsync", {
     set: (loader) => { load = loader },
-    get: () => load && ((part) => load("${path}").then(() => load(part))),
+    get: () => load && ((part) => Promise.all([load("${path}"), load(part)])),
   })
 })()</script>`
-  await writeFile(page, html.replace(script, "").replace("</head>", `${loader}</head>`))
+  // Last in the page, so that the browser fetches and compiles the entry code first.
+  const preload = `<link rel="preload" as="script" fetchpriority="low" href="${path}">`
+  await writeFile(
+    page,
+    html.replace(script, "").replace("</head>", `${loader}</head>`).replace("</body>", `${preload}</body>`),
+  )
 }

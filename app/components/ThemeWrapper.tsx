@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from "react"
-import { ThemeProvider } from "@shopify/restyle"
-import { theme } from "@/theme/ThemeIndex"
+import { theme, ThemeProvider } from "@/theme/ThemeIndex"
 
 /** What tests draw components in. */
 export const ThemeWrapper = ({ children }: PropsWithChildren) => (

@@ -1,7 +1,6 @@
-import { ThemeProvider } from "@shopify/restyle"
 import { fireEvent, render, screen } from "@testing-library/react-native"
 import { Text } from "react-native"
-import { theme } from "@/theme/ThemeIndex"
+import { theme, ThemeProvider } from "@/theme/ThemeIndex"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { logger } from "@/utils/logger/LoggerIndex"

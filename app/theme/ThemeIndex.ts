@@ -6,7 +6,7 @@ export * from "./easings"
 export * from "./layout"
 export * from "./sharedStyles"
 export { spacing } from "./spacing"
-export { theme, useTheme, type Theme } from "./theme"
+export { theme, ThemeProvider, useTheme, type Theme } from "./theme"
 export { timings } from "./timings"
 export {
   BODY_LG_BOLD_TEMP_LINE_HEIGHT,

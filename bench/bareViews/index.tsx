@@ -1,6 +1,5 @@
 import "./channel"
 
-import { ThemeProvider } from "@shopify/restyle"
 import { FlashList } from "@shopify/flash-list"
 import { registerRootComponent } from "expo"
 import { Image, Text, View } from "react-native"
@@ -9,7 +8,7 @@ import { List } from "@/components/list/List"
 import { ListItem } from "@/components/list-item/ListItem"
 import { map } from "@/platform/map/map"
 import { DEFAULT_REGION } from "@/theme/mapDefaults"
-import { flexStyles, theme } from "@/theme/ThemeIndex"
+import { flexStyles, theme, ThemeProvider } from "@/theme/ThemeIndex"
 
 const rows = Array.from({ length: 10_000 }, (_, index) => ({
   key: String(index),

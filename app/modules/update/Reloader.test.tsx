@@ -1,9 +1,8 @@
-import { ThemeProvider } from "@shopify/restyle"
 import { act, render } from "@testing-library/react-native"
 import { ActivityIndicator } from "react-native"
 
 import { updates } from "@/platform/updates/updates"
-import { theme } from "@/theme/ThemeIndex"
+import { theme, ThemeProvider } from "@/theme/ThemeIndex"
 
 import { Reloader } from "./Reloader"
 
