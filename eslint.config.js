@@ -28,6 +28,11 @@ const upwards = (layers, reader) => ({
   message: `${reader} must not know ${layers.join(", ")}: imports go downwards only.`,
 })
 
+const lateBareImport = {
+  selector: "ImportDeclaration[specifiers.length>0] ~ ImportDeclaration[specifiers.length=0]",
+  message: "Put it first: after other imports, the browser's build drops one that names nothing.",
+}
+
 const layerRules = LAYERS.map((layer, level) => ({
   files: [`app/${layer}/**/*.{ts,tsx}`],
   ignores: ["app/models/root-store/**"],
@@ -99,12 +104,14 @@ module.exports = [
       "no-restricted-imports": ["error", { patterns: [upwards(LAYERS, "The core services")] }],
     },
   },
+  { files: ["app/platform/**/*.{ts,tsx}"], rules: { "no-restricted-syntax": ["error", lateBareImport] } },
   {
     files: ["app/**/*.{ts,tsx}"],
     ignores: ["app/platform/**"],
     rules: {
       "no-restricted-syntax": [
         "error",
+        lateBareImport,
         {
           selector: "MemberExpression[object.name='Platform'][property.name='OS']",
           message: "Platform differences stand in app/platform, so that callers never ask where they run.",

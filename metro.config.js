@@ -15,7 +15,7 @@ config.transformer.getTransformOptions = async (...parameters) => {
 }
 
 // The browser's build would make an exception for all that leads to Expo, as each `import()` does: Expo's packages
-// say that their files do something on loading. Those are imported for that alone, and so run in time all the same.
+// say that their files do something on loading. They import those first and for that alone, so they run all the same.
 const isOfExpo = (path) => /node_modules[\\/]expo(-asset|-modules-core)?[\\/]/.test(path)
 const { customSerializer } = config.serializer
 config.serializer.customSerializer = (entry, prelude, graph, options) => {

@@ -18,7 +18,7 @@ const getFocus = (page: Page) =>
     const { left, right, top, bottom } = element.getBoundingClientRect()
     const [x, y] = [(left + right) / 2, (top + bottom) / 2]
     const hit = document.elementFromPoint(x, y)
-    const { outlineStyle, boxShadow } = getComputedStyle(element)
+    const { boxShadow } = getComputedStyle(element)
     return {
       name:
         element.getAttribute("aria-label") ??
@@ -27,7 +27,7 @@ const getFocus = (page: Page) =>
         "",
       html: element.outerHTML.slice(0, 300),
       isSeen: Boolean(hit && (element.contains(hit) || hit.contains(element))),
-      isMarked: element.matches("input, textarea") || outlineStyle !== "none" || boxShadow !== "none",
+      isMarked: element.matches("input, textarea") || boxShadow !== "none",
     }
   })
 

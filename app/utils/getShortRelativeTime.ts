@@ -1,8 +1,9 @@
+import "./RelativeTimeLocales"
+
 import dayjs from "dayjs"
 
 import type { Language } from "@/i18n/I18nIndex"
 
-import "./RelativeTimeLocales"
 import { getRelativeTimeShortFormatLocale } from "./getRelativeTimeShortFormatLocale"
 
 /** How far a moment is from now: "5m", "3h". */

@@ -25,8 +25,8 @@ import {
 } from "@shopify/restyle"
 import type { Theme } from "@/theme/ThemeIndex"
 import { ignoreStrayClicks } from "@/platform/doublePress/ignoreStrayClicks"
-import "./focusRing"
 import { browserState } from "./browserState"
+import { installFocusRing } from "./installFocusRing"
 import { isDraggedAlong } from "./isDraggedAlong"
 import { keyPress } from "./keyPress"
 import { TouchArea } from "./TouchArea"
@@ -35,6 +35,7 @@ const LONG_PRESS_DELAY = 250
 const LONG_PRESS_VIBRATION = 50
 
 ignoreStrayClicks()
+installFocusRing()
 
 type ThemeProps = SpacingProps<Theme> &
   SpacingShorthandProps<Theme> &

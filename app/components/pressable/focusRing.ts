@@ -1,2 +1,0 @@
-// Phones mark the focused element by themselves.
-export {}

@@ -1,0 +1,2 @@
+/** Phones mark the focused element by themselves. */
+export const installFocusRing = () => {}
