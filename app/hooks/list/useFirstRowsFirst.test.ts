@@ -17,3 +17,13 @@ test.each([
   })
   expect(shown).toEqual(frames)
 })
+
+test("rows that come late, as after a failure, begin with the first step too", () => {
+  jest.useFakeTimers()
+  const { result, rerender } = renderHook((rows: string[]) => useFirstRowsFirst(rows, 1), {
+    initialProps: [],
+  })
+  act(() => jest.runOnlyPendingTimers())
+  rerender(["first", "second"])
+  expect(result.current.shownRows).toEqual(["first"])
+})

@@ -7,11 +7,12 @@ import { useEffect, useState } from "react"
 export const useFirstRowsFirst = <Row>(rows: readonly Row[], rowsPerStep: number, steps = 1) => {
   const [step, setStep] = useState(1)
   const isDone = step > steps
+  const hasRows = rows.length > 0
   useEffect(() => {
-    if (isDone) return
+    if (isDone || !hasRows) return
     const frame = requestAnimationFrame(() => setStep(step + 1))
     return () => cancelAnimationFrame(frame)
-  }, [step, isDone])
+  }, [step, isDone, hasRows])
 
   const shownRows = isDone ? rows : rows.slice(0, step * rowsPerStep)
   // Along with the last row: for the same rows, a list tells only once that its end is near.
