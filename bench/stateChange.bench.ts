@@ -2,10 +2,9 @@ import AsyncStorage from "@react-native-async-storage/async-storage"
 
 import { setupRootStore } from "@/models/root-store/setupRootStore"
 
-const ROUNDS = 15
-const CHANGES = 200
+import { measureInRounds } from "./rounds.mjs"
 
-const median = (numbers: number[]) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]!
+const CHANGES = 200
 
 const section = (index: number, name = `Section ${index}`) => ({
   key: `section-${index}`,
@@ -41,10 +40,6 @@ const nextSave = () =>
 it("costs the same however much the stores hold", async () => {
   const small = await storeWith(10)
   const large = await storeWith(10_000)
-  const ratios: number[] = []
-  for (let round = 0; round < ROUNDS; round++) {
-    const smallTime = await timeChanges(small)
-    ratios.push((await timeChanges(large)) / smallTime)
-  }
-  process.stdout.write(`cost ratio: ${median(ratios)}\n`)
+  const rounds = await measureInRounds({ small: () => timeChanges(small), large: () => timeChanges(large) })
+  process.stdout.write(`rounds: ${JSON.stringify(rounds)}\n`)
 }, 300_000)
