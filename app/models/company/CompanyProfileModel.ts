@@ -1,16 +1,14 @@
 import { type Instance, isValidReference, type SnapshotIn, types } from "mobx-state-tree"
 
-import { isNotNull } from "@/utils/isNotNull"
-
 import { EmploymentTypeModel } from "../career-filter/EmploymentTypeModel"
 import { modelAsserter } from "../helpers/modelAsserter"
-import { openReference } from "../helpers/openReference"
 import { withRootStore } from "../helpers/withRootStore"
 import { EasterEggStatusModel } from "../ui/EasterEggStatusModel"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
 import { getClosestLocation } from "./getClosestLocation"
-import { type OfficeLocation, OfficeLocationModel } from "./OfficeLocationModel"
+import type { OfficeLocation } from "./OfficeLocationModel"
+import { OfficeReferencesModel } from "./OfficeReferencesModel"
 import { type PerkDescription, PerkDescriptionModel } from "./PerkDescriptionModel"
 import { putClosestFirst } from "./putClosestFirst"
 
@@ -23,7 +21,7 @@ const CompanyProfileFieldsModel = types.model("CompanyProfile", {
   coverImage: ImageSourceModel,
   email: types.string,
   employmentTypes: types.array(EmploymentTypeModel),
-  locations: types.maybeNull(types.map(openReference(OfficeLocationModel))),
+  locations: types.maybeNull(OfficeReferencesModel),
   oneliner: types.string,
   /** As the server sent them. `perkList` leaves out those that the catalogue lacks. */
   perks: types.array(PerkDescriptionModel),
@@ -46,10 +44,10 @@ export type CompanyProfileSnapshot = SnapshotIn<typeof CompanyProfileFieldsModel
 export const CompanyProfileModel = CompanyProfileFieldsModel.extend(withRootStore)
   .views((self) => ({
     get locationList(): OfficeLocation[] | null {
-      return self.locations && [...self.locations.values()].filter(isNotNull)
+      return self.locations && self.rootStore.officeLocationStore.officesOf(self.locations)
     },
     locationByKey(key: string): OfficeLocation | null {
-      return self.locations?.get(key) ?? null
+      return self.rootStore.officeLocationStore.officeAmong(self.locations, key)
     },
     get employmentTypeCount(): number {
       return self.employmentTypes.length

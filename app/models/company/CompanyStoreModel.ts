@@ -68,9 +68,7 @@ export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
     get filteredLocations(): CompanyMapLocation[] {
       const { officeLocationStore } = self.rootStore
       return self.feedCompanies.flatMap((company) =>
-        officeLocationStore
-          .placesByKeys(company.profile?.locations?.keys() ?? [])
-          .map((place) => ({ ...place, company })),
+        officeLocationStore.placesOf(company.profile?.locations).map((place) => ({ ...place, company })),
       )
     },
     viewabilityModuleByKey(listKey: string) {

@@ -6,7 +6,8 @@ import { isNotNull } from "@/utils/isNotNull"
 
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { OfficeLocationModel, type OfficeLocationSnapshot } from "./OfficeLocationModel"
+import { type OfficeLocation, OfficeLocationModel, type OfficeLocationSnapshot } from "./OfficeLocationModel"
+import type { OfficeReferences } from "./OfficeReferencesModel"
 
 /** How many offices are stored at once before the screen gets its turn. */
 const SLICE_SIZE = 250
@@ -23,11 +24,22 @@ export const OfficeLocationStoreModel = types
     loadCount: 0,
   }))
   .views((self) => ({
+    /** Those that the store lacks are left out. */
+    officesOf(references: OfficeReferences): OfficeLocation[] {
+      return Object.keys(references)
+        .map((key) => self.officeLocations.get(key))
+        .filter(isNotNull)
+    },
+    officeAmong(references: OfficeReferences | null, key: string): OfficeLocation | null {
+      return references && key in references ? (self.officeLocations.get(key) ?? null) : null
+    },
     /** What a map shows of offices. It reads no models, which take their time to make by the thousand. */
-    placesByKeys(keys: Iterable<string>): OfficePlace[] {
+    placesOf(references?: OfficeReferences | null): OfficePlace[] {
       void self.loadCount
       const places = untracked(() => getSnapshot(self.officeLocations))
-      return Array.from(keys, (key) => places[key]).filter(isNotNull)
+      return Object.keys(references ?? {})
+        .map((key) => places[key])
+        .filter(isNotNull)
     },
   }))
   .actions((self) => ({
@@ -52,11 +64,14 @@ export const OfficeLocationStoreModel = types
       /** For lists that may bring thousands, which would hold up the screen for seconds on a cheap phone. */
       addOfficeLocationsInSlices: asyncAction(self, function* (snapshots: OfficeLocationSnapshot[]): Flow {
         const news = withoutKnown(snapshots)
+        const isLong = news.length > SLICE_SIZE
         for (let start = 0; start < news.length; start += SLICE_SIZE) {
+          if (isLong) yield delay(0)
           self.storeSlice(news.slice(start, start + SLICE_SIZE))
-          if (news.length > SLICE_SIZE) yield delay(0)
         }
         self.endLoad()
+        // What refers to them is stored next, and takes its own time.
+        if (isLong) yield delay(0)
       }),
     }
   })

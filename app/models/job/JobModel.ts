@@ -3,21 +3,20 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { createJobInteraction, type JobInteraction } from "@/services/api/job/createJobInteraction"
 import { saveJobs } from "@/services/api/job/saveJobs"
 import { unsaveJobs } from "@/services/api/job/unsaveJobs"
-import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { EmploymentTypeModel } from "../career-filter/EmploymentTypeModel"
 import { getWorkModelLabel } from "../career-filter/getWorkModelLabel"
 import { WorkModelModel } from "../career-filter/WorkModelModel"
-import { type OfficeLocation, OfficeLocationModel } from "../company/OfficeLocationModel"
+import type { OfficeLocation } from "../company/OfficeLocationModel"
+import { OfficeReferencesModel } from "../company/OfficeReferencesModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
 import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { isAccepted } from "../helpers/isAccepted"
 import { modelAsserter } from "../helpers/modelAsserter"
-import { openReference } from "../helpers/openReference"
 import { sendToggles } from "../helpers/sendToggles"
 import { shareLink } from "../helpers/shareLink"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -36,7 +35,7 @@ const JobFieldsModel = types.model("Job", {
   employmentType: EmploymentTypeModel,
   /** The place in the job feed, from 1. Jobs that aren't in it have 0. */
   feedIndex: types.optional(types.integer, 0),
-  locations: types.maybeNull(types.map(openReference(OfficeLocationModel))),
+  locations: types.maybeNull(OfficeReferencesModel),
   saved: types.boolean,
   /** When the job was published. */
   startDate: types.Date,
@@ -58,10 +57,10 @@ export const JobModel = JobFieldsModel.extend(withEnvironment)
       return getJobLoggermeta(getSnapshot<JobSnapshot>(self), self.details?.company?.loggermeta)
     },
     get locationList(): OfficeLocation[] | null {
-      return self.locations && [...self.locations.values()].filter(isNotNull)
+      return self.locations && self.rootStore.officeLocationStore.officesOf(self.locations)
     },
     locationByKey(key: string): OfficeLocation | null {
-      return self.locations?.get(key) ?? null
+      return self.rootStore.officeLocationStore.officeAmong(self.locations, key)
     },
     get showWorkModelBadge(): boolean {
       return self.workModel !== "onsite"

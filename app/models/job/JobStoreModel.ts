@@ -113,7 +113,7 @@ export const JobStoreModel = types
     get filteredLocations(): JobMapLocation[] {
       const { officeLocationStore } = self.rootStore
       return self.feedJobs.flatMap((job) =>
-        officeLocationStore.placesByKeys(job.locations?.keys() ?? []).map((place) => ({ ...place, job })),
+        officeLocationStore.placesOf(job.locations).map((place) => ({ ...place, job })),
       )
     },
     /** How many jobs of the feed were published since the student last looked at the jobs. */

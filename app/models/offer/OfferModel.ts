@@ -6,7 +6,6 @@ import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
 import { OfferKey } from "@/theme/wellKnownKeys"
-import { isNotNull } from "@/utils/isNotNull"
 import { logger, type RecordContextValue } from "@/utils/logger/LoggerIndex"
 import { createLink } from "@/utils/navigation/links/createLink"
 import { formatDay } from "@/utils/formatDay"
@@ -14,7 +13,8 @@ import { formatDay } from "@/utils/formatDay"
 import { CompanyModel } from "../company/CompanyModel"
 import { haversineDistance } from "../company/distances"
 import { getClosestLocation } from "../company/getClosestLocation"
-import { type OfficeLocation, OfficeLocationModel } from "../company/OfficeLocationModel"
+import type { OfficeLocation } from "../company/OfficeLocationModel"
+import { OfficeReferencesModel } from "../company/OfficeReferencesModel"
 import { putClosestFirst } from "../company/putClosestFirst"
 import { DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
@@ -56,7 +56,7 @@ const OfferFieldsModel = types.model("Offer", {
   endDate: types.maybeNull(types.Date),
   isSaved: types.boolean,
   /** Where the offer holds. */
-  locations: types.map(openReference(OfficeLocationModel)),
+  locations: OfficeReferencesModel,
   /** The store takes in no offer whose owner it lacks. */
   owner: types.union(
     types.model({ type: types.literal("company"), company: types.reference(CompanyModel) }),
@@ -108,7 +108,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
       return getTimeFromNow(self.startDate, self.rootStore.settingsStore.language)
     },
     get locationList(): OfficeLocation[] {
-      return [...self.locations.values()].filter(isNotNull)
+      return self.rootStore.officeLocationStore.officesOf(self.locations)
     },
     get expiredLabel(): string | null {
       return self.endDate && hasPassed(self.endDate.getTime()) ? translate("offers.expired") : null
