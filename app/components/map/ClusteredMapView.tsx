@@ -42,7 +42,7 @@ export const ClusteredMapView = memo(
     )
 
     const pressCluster = (cluster: Cluster) => {
-      const leaves = latestIndex.current.getLeaves(cluster.properties.cluster_id, Infinity)
+      const leaves = latestIndex.current.getLeaves(cluster)
       let isPrevented = false
       latestOnClusterPress.current?.(cluster, leaves, () => {
         isPrevented = true

@@ -15,11 +15,14 @@ export type MarkerProperties = {
 
 export type MarkerPoint = PointFeature<MarkerProperties>
 
-export type Cluster = ClusterFeature<AnyProps>
+export type Cluster = ClusterFeature<AnyProps> & {
+  /** The level at which its markers form this group. */
+  zoom: number
+}
 
 export type MapFeature = MarkerPoint | Cluster
 
-export const isMarkerPoint = (feature: MapFeature): feature is MarkerPoint =>
+export const isMarkerPoint = (feature: MarkerPoint | ClusterFeature<AnyProps>): feature is MarkerPoint =>
   feature.properties.point_count === 0
 
 export type ViewToken = { identifier: string; isViewable: boolean; locationKey: string }

@@ -1,7 +1,13 @@
 import Supercluster from "supercluster"
 import type { Region } from "@/platform/map/contract"
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
-import type { MapFeature, MarkerPoint, MarkerProperties } from "./MapFeature"
+import {
+  type Cluster,
+  isMarkerPoint,
+  type MapFeature,
+  type MarkerPoint,
+  type MarkerProperties,
+} from "./MapFeature"
 
 /** The zoom for very wide regions. */
 export const MIN_ZOOM = 1
@@ -10,19 +16,20 @@ const MIN_POINTS = 2
 const RADIUS = WINDOW_WIDTH * 0.06
 const WIDE_REGION = 40
 
+/** The zoom levels that are grouped together. */
+const ZOOM_BANDS = [
+  { minZoom: MIN_ZOOM, maxZoom: 7 },
+  { minZoom: 8, maxZoom: 11 },
+  { minZoom: 12, maxZoom: 15 },
+  { minZoom: 16, maxZoom: MAX_ZOOM },
+]
+/** Milliseconds from one band to the next, which leave the screen its turn. */
+const BAND_INTERVAL = 200
+
 const TILE_SIZE = 256
 const MAX_LATITUDE = 85
 
 export type BBox = [west: number, south: number, east: number, north: number]
-
-export const createClusterIndex = (points: MarkerPoint[]) =>
-  new Supercluster<MarkerProperties>({
-    minZoom: MIN_ZOOM,
-    maxZoom: MAX_ZOOM,
-    minPoints: MIN_POINTS,
-    radius: RADIUS,
-    extent: TILE_SIZE,
-  }).load(points)
 
 /** Reaches as far again as the region on every side, so that markers are there before they come into view. */
 export const calculateBBox = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BBox => {
@@ -46,7 +53,28 @@ const fitBox = ([west, south, east, north]: BBox) => {
 export const getZoomLevel = ({ longitudeDelta }: Region, box: BBox, minZoom: number) =>
   longitudeDelta >= WIDE_REGION ? minZoom : Math.max(minZoom, fitBox(box))
 
-export const getClusters = (index: Supercluster<MarkerProperties>, region: Region): MapFeature[] => {
-  const box = calculateBBox(region)
-  return index.getClusters(box, getZoomLevel(region, box, MIN_ZOOM))
+/** Groups the points band by band: for all zoom levels in one go, thousands of them would hold up the screen. */
+export const createClusterIndex = (points: MarkerPoint[]) => {
+  const bands = ZOOM_BANDS.map((levels) => {
+    const options = { ...levels, minPoints: MIN_POINTS, radius: RADIUS, extent: TILE_SIZE }
+    let groups: Supercluster<MarkerProperties> | undefined
+    return { ...levels, load: () => (groups ??= new Supercluster<MarkerProperties>(options).load(points)) }
+  })
+  const getGroups = (zoom: number) => (bands.find(({ maxZoom }) => zoom <= maxZoom) ?? bands.at(-1)!).load()
+
+  return {
+    /** Has every band ready before the map comes to it. The result calls that off. */
+    loadAhead() {
+      const timers = bands.map(({ load }, position) => setTimeout(load, position * BAND_INTERVAL))
+      return () => timers.forEach(clearTimeout)
+    },
+    getClusters(region: Region): MapFeature[] {
+      const box = calculateBBox(region)
+      const zoom = getZoomLevel(region, box, MIN_ZOOM)
+      return getGroups(zoom)
+        .getClusters(box, zoom)
+        .map((feature) => (isMarkerPoint(feature) ? feature : { ...feature, zoom }))
+    },
+    getLeaves: ({ zoom, properties }: Cluster) => getGroups(zoom).getLeaves(properties.cluster_id, Infinity),
+  }
 }

@@ -1,8 +1,8 @@
-import { Children, type ReactNode, useLayoutEffect, useMemo, useReducer, useRef } from "react"
+import { Children, type ReactNode, useEffect, useLayoutEffect, useMemo, useReducer, useRef } from "react"
 import type { Details, Region } from "@/platform/map/contract"
 import { DEFAULT_REGION } from "@/theme/mapDefaults"
 import { clusterReducer, getInitialState } from "./clusterReducer"
-import { createClusterIndex, getClusters } from "./clusterIndex"
+import { createClusterIndex } from "./clusterIndex"
 import { isMarker } from "./isMarker"
 import type { ViewableResult } from "./MapFeature"
 import { markerToGeoJSONFeature } from "./markerToGeoJSONFeature"
@@ -26,7 +26,6 @@ export const useClusters = (props: ClusteringProps) => {
   const [state, dispatch] = useReducer(clusterReducer, undefined, getInitialState)
   const scan = useViewableItemsScanner()
   const allChildren = useMemo(() => Children.toArray(children), [children])
-  // While it renders, which React can do in steps: in the effect, thousands would hold up the screen
   const index = useMemo(
     () =>
       createClusterIndex(
@@ -41,15 +40,17 @@ export const useClusters = (props: ClusteringProps) => {
   useLayoutEffect(() => {
     if (disableClustering) return dispatch({ type: "disableCluster", payload: { children: allChildren } })
 
-    const clusters = getClusters(index, region.current)
+    const clusters = index.getClusters(region.current)
     const others = allChildren.filter((child) => !isMarker(child))
     dispatch({ type: "updateCluster", payload: { clusters, children: others } })
     onClusterUpdate?.(scan(clusters, region.current))
   }, [allChildren, disableClustering, onClusterUpdate, index, scan])
 
+  useEffect(() => index.loadAhead(), [index])
+
   const changeRegion = (newRegion: Region | undefined, details: Details) => {
     if (!newRegion) return
-    const clusters = disableClustering ? [] : getClusters(index, newRegion)
+    const clusters = disableClustering ? [] : index.getClusters(newRegion)
     dispatch({ type: "changeRegion", payload: { clusters } })
     region.current = newRegion
     onRegionChangeComplete?.(newRegion, { ...details, ...scan(clusters, newRegion) })

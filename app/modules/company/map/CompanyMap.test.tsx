@@ -201,13 +201,19 @@ test("draws Android's map anew, where it was, for pins that change before it is 
   expect(map()).toBe(second)
 })
 
-test("groups 10,000 offices once, and draws only those in view", () => {
+test("groups 10,000 offices in steps, not again when it moves, and draws only those in view", () => {
+  jest.useFakeTimers()
   const group = jest.spyOn(Supercluster.prototype, "load")
   const chain = Array.from({ length: 10_000 }, (_, index) => ({
     key: `shop ${index}`,
     coordinates: { latitude: 56 + Math.floor(index / 100) / 10, longitude: 12 + (index % 100) / 10 },
   }))
   openMap([createCompanyAt("Chain", chain)])
+  expect(group).toHaveBeenCalledTimes(1)
+  act(() => jest.advanceTimersByTime(1000))
+  jest.useRealTimers()
+  group.mockClear()
+
   const moveTo = (delta: number) =>
     act(() =>
       screen
@@ -223,5 +229,5 @@ test("groups 10,000 offices once, and draws only those in view", () => {
   screen.getAllByText("Chain")
   moveTo(17)
   expect(screen.queryAllByLabelText("Chain")).toEqual([])
-  expect(group).toHaveBeenCalledTimes(1)
+  expect(group).not.toHaveBeenCalled()
 })
