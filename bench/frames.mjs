@@ -1,6 +1,6 @@
 import { serveManyCompanies } from "./manyCompanies.mjs"
 import { launchBrowser, openPage } from "./openPage.mjs"
-import { compareRounds, measureInRounds } from "./rounds.mjs"
+import { compareRounds, measureInRounds, sumUpRounds } from "./rounds.mjs"
 import { signIn, startApp } from "./startApp.mjs"
 
 /** Scrolls what is in the middle of the page, as a flick does. Gives the mean length of a frame. */
@@ -70,6 +70,38 @@ const drag = (page) =>
     return (end - start) / (STROKES * FRAMES * 2)
   })
 
+/**
+ * Opens the map, which asks for the rest of the companies, and waits until it is at rest with their offices on it.
+ * Gives the length of the longest task meanwhile.
+ */
+const openMap = (page) =>
+  page
+    .getByRole("button", { name: "Map", exact: true })
+    .last()
+    .evaluate(async (button) => {
+      const AT_REST = 1000
+      const PATIENCE = 60_000
+      const start = performance.now()
+      let longest = 0
+      let busyUntil = start
+      new PerformanceObserver((tasks) => {
+        longest = Math.max(longest, ...tasks.getEntries().map(({ duration }) => duration))
+        busyUntil = performance.now()
+      }).observe({ type: "longtask" })
+      // The list's offices alone make no group of several hundreds.
+      const hasOffices = () =>
+        [...document.querySelectorAll(".leaflet-marker-icon")].some(({ textContent }) => textContent > 500)
+
+      button.click()
+      while (!hasOffices()) {
+        if (performance.now() - start > PATIENCE) throw new Error("The offices don't come")
+        await new Promise((resolve) => setTimeout(resolve, 200))
+      }
+      do await new Promise((resolve) => setTimeout(resolve, AT_REST))
+      while (performance.now() - busyUntil < AT_REST)
+      return longest
+    })
+
 const measureBare = async (browser, url) => {
   const measure = async (view, content, move) => {
     const { page, slowDown, close } = await openPage(browser)
@@ -98,16 +130,10 @@ const measureApp = async (browser, url) => {
   await page.getByText("Company 1", { exact: true }).first().waitFor()
   const career = await scroll(page)
 
-  await page.getByRole("button", { name: "Map", exact: true }).last().click()
-  await page
-    .getByRole("button", { name: /^\d+ places$/ })
-    .first()
-    .waitFor()
-  // The map asks for the rest of the companies when it is first shown.
-  await page.waitForLoadState("networkidle")
+  const longestTask = await openMap(page)
   const map = await drag(page)
   await close()
-  return { home, career, map }
+  return { home, career, longestTask, map }
 }
 
 export const benchFrames = async () => {
@@ -133,5 +159,10 @@ export const benchFrames = async () => {
     compare("the home feed", "home", 1.7),
     compare("the career feed", "career", 1.7),
     compare("a map with 10,000 offices", "map", 2),
+    {
+      name: "Longest task while those offices arrive",
+      ...sumUpRounds(rounds, ({ app }) => app.longestTask, "ms"),
+      goal: 500,
+    },
   ]
 }

@@ -2,6 +2,8 @@ import { launchBrowser, openPage } from "./openPage.mjs"
 import { signIn, startApp } from "./startApp.mjs"
 
 const SCREENS = 50
+/** Milliseconds for what the last screen has asked for to come in. */
+const LAST_REPLIES = 1000
 /** The browser goes on compiling what runs often, which fills the same memory. */
 const WITHOUT_COMPILERS = "--js-flags=--no-opt --no-maglev --no-sparkplug"
 
@@ -28,7 +30,7 @@ export const benchMemory = async () => {
   const [app, browser] = await Promise.all([startApp(), launchBrowser([WITHOUT_COMPILERS])])
   const { page, devTools } = await openPage(browser)
   const measure = async () => {
-    await page.waitForLoadState("networkidle")
+    await page.waitForTimeout(LAST_REPLIES)
     await devTools.send("HeapProfiler.collectGarbage")
     return (await devTools.send("Runtime.getHeapUsage")).usedSize
   }

@@ -22,12 +22,12 @@ export const measureInRounds = async (sides) => {
 export const medianOfThree = (measure) => async () =>
   quantile([await measure(), await measure(), await measure()], 0.5)
 
-/** The median of the rounds' own ratios: both sides of a round have met the same machine. The spread is their middle half. */
-export const compareRounds = (rounds, read, readOther) => {
-  const ratios = rounds.map((round) => read(round) / readOther(round))
-  return {
-    value: quantile(ratios, 0.5),
-    spread: [quantile(ratios, 0.25), quantile(ratios, 0.75)],
-    unit: "times",
-  }
+/** The median of the rounds. The spread is their middle half. */
+export const sumUpRounds = (rounds, read, unit) => {
+  const values = rounds.map(read)
+  return { value: quantile(values, 0.5), spread: [quantile(values, 0.25), quantile(values, 0.75)], unit }
 }
+
+/** By the rounds' own ratios: both sides of a round have met the same machine. */
+export const compareRounds = (rounds, read, readOther) =>
+  sumUpRounds(rounds, (round) => read(round) / readOther(round), "times")
