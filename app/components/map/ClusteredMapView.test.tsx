@@ -105,6 +105,18 @@ test("zooms into a pressed group unless the caller prevents it", () => {
   expect(fitToCoordinates).toHaveBeenCalledTimes(1)
 })
 
+test("a group that fills its part of the map already is zoomed into all the same", () => {
+  const { fitToCoordinates, moveTo, pressCluster } = renderMap()
+  // Tall enough for the two to stay a group
+  moveTo({ ...close, latitudeDelta: 4, longitudeDelta: 0.02 })
+  pressCluster("2 places")
+  const corner = (latitude: number, longitude: number) => ({
+    latitude: expect.closeTo(latitude, 3),
+    longitude: expect.closeTo(longitude, 3),
+  })
+  expect(fitToCoordinates.mock.calls).toEqual([[[corner(58.3365, 18.055), corner(60.3365, 18.065)], {}]])
+})
+
 test("draws every marker when it must not group them", () => {
   const { moveTo } = renderMap({ disableClustering: true })
   moveTo(wide)

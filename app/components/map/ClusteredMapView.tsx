@@ -4,10 +4,9 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 import { ClusteredMarker } from "./clustering/ClusteredMarker"
 import { type Cluster, isMarkerPoint, type MarkerPoint } from "./clustering/MapFeature"
 import { type ClusteringProps, useClusters } from "./clustering/useClusters"
+import { zoomIntoGroup } from "./clustering/zoomIntoGroup"
 import { MapView, type MapViewProps } from "./MapView"
 
-/** Leaves room for the labels of the places, which stand above them. */
-const EDGE_PADDING = { top: 100, right: 100, bottom: 50, left: 100 }
 const BELOW_MARKERS = -1
 
 export type ClusteredMapViewProps = Omit<MapViewProps, keyof ClusteringProps> &
@@ -27,7 +26,7 @@ const toCoordinate = ({ geometry }: Cluster) => ({
 export const ClusteredMapView = memo(
   forwardRef<MapHandle, ClusteredMapViewProps>((props, ref) => {
     const { children, disableClustering, onClusterPress, onClusterUpdate, ...rest } = props
-    const { clusters, otherChildren, allChildren, index, changeRegion } = useClusters(props)
+    const { clusters, otherChildren, allChildren, index, region, changeRegion } = useClusters(props)
     const latestIndex = useSyncedRef(index)
     const latestOnClusterPress = useSyncedRef(onClusterPress)
     const handle = useRef<MapHandle | null>(null)
@@ -47,9 +46,9 @@ export const ClusteredMapView = memo(
       latestOnClusterPress.current?.(cluster, leaves, () => {
         isPrevented = true
       })
-      if (isPrevented) return
+      if (isPrevented || !handle.current) return
       const coordinates = leaves.map(({ properties: { coordinate } }) => copy(coordinate))
-      handle.current?.fitToCoordinates(coordinates, { edgePadding: EDGE_PADDING })
+      zoomIntoGroup(handle.current, region.current, toCoordinate(cluster), coordinates)
     }
 
     return (

@@ -31,9 +31,14 @@ const MAX_LATITUDE = 85
 
 export type BBox = [west: number, south: number, east: number, north: number]
 
+/** In degrees. A region across the date line may come with a negative span. */
+export const getWidth = ({ longitudeDelta }: Region) =>
+  longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta
+
 /** Reaches as far again as the region on every side, so that markers are there before they come into view. */
-export const calculateBBox = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): BBox => {
-  const width = longitudeDelta < 0 ? longitudeDelta + 360 : longitudeDelta
+export const calculateBBox = (region: Region): BBox => {
+  const { latitude, longitude, latitudeDelta } = region
+  const width = getWidth(region)
   return [longitude - width, latitude - latitudeDelta, longitude + width, latitude + latitudeDelta]
 }
 

@@ -56,5 +56,5 @@ export const useClusters = (props: ClusteringProps) => {
     onRegionChangeComplete?.(newRegion, { ...details, ...scan(clusters, newRegion) })
   }
 
-  return { ...state, allChildren, index, changeRegion }
+  return { ...state, allChildren, index, region, changeRegion }
 }
