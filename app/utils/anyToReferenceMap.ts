@@ -1,5 +1,8 @@
-/** The keys that the items hold in a field, in the form that a store's map of references takes. */
+import { isNotNull } from "./isNotNull"
+
+/** The keys that the items hold in a field, in the form that a store's map of references takes. Gaps are left out. */
 export const anyToReferenceMap = <Field extends string>(
-  items: readonly Record<Field, string>[],
+  items: readonly (Record<Field, string> | null)[],
   field: Field,
-): Record<string, string> => Object.fromEntries(items.map((item) => [item[field], item[field]]))
+): Record<string, string> =>
+  Object.fromEntries(items.filter(isNotNull).map((item) => [item[field], item[field]]))

@@ -76,6 +76,13 @@ test("an unreadable job costs no other one its place, and lists without places t
   expect(store.jobByKey("c")).toMatchObject({ feedIndex: 3, title: "new", locationList: [] })
 })
 
+test("a gap among a job's offices costs neither the job nor its other offices", async () => {
+  const { store } = await open()
+  await reply([{ ...jobDto("a"), officeLocations: [officeDto("quay"), null, officeDto("lane")] }])
+  await store.getJobFeed("job_feed")
+  expect(store.jobByKey("a")?.locationList?.map(({ key }) => key)).toEqual(["quay", "lane"])
+})
+
 test("jobs are new since the last visit", async () => {
   const { rootStore, store } = await open()
   await reply([1000, 2000, 3000].map((startDate) => jobDto(`${startDate}`, { startDate })))
