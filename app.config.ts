@@ -59,7 +59,8 @@ const config: ExpoConfig = {
     // HTTPS is all the encryption there is, which Apple would ask about at each upload.
     config: { usesNonExemptEncryption: false },
     googleServicesFile: settings.GOOGLE_SERVICES_IOS,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    // With them, Expo asks for a certificate even for simulators.
+    associatedDomains: settings.APPLE_TEAM_ID ? linkHosts.map((host) => `applinks:${host}`) : undefined,
     entitlements: { "aps-environment": channel === "development" ? "development" : "production" },
   },
   android: {
