@@ -8,6 +8,7 @@ import {
 import { act } from "@testing-library/react-native"
 import { observer } from "mobx-react-lite"
 
+import { translations } from "@/i18n/translations"
 import { openCheckout, paymentIntentParams, STATUS, token } from "@/models/cart/openCheckout.fixture"
 import { Time } from "@/utils/Time"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -164,4 +165,21 @@ test("an offline buyer hears of the failure, and goes on with the same payment",
   void payment.confirmPayment()
   await pass()
   expect([cart.checkoutCompleted, library.init.mock.calls.length]).toEqual([true, 1])
+})
+
+test("a buyer who breaks off the payment reads so in the app's language, unless the server says it went through", async () => {
+  const { answer, cart, count, payment } = await openPayment()
+  jest.replaceProperty(translations, "locale", "sv")
+  const report = jest.spyOn(logger, "error")
+  library.confirm.mockResolvedValue({ error: { code: "Canceled", message: "The flow has been canceled" } })
+  const asked = count(STATUS)
+  void payment.confirmPayment()
+  await pass()
+  expect([cart.paymentErrorMessage, count(STATUS)]).toEqual([expect.stringMatching(/^Du avbröt/), asked + 1])
+  expect(report).not.toHaveBeenCalled()
+
+  answer("completed")
+  void payment.confirmPayment()
+  await pass()
+  expect(cart.checkoutCompleted).toBe(true)
 })

@@ -61,6 +61,7 @@ export const checkout = {
       "with-payment:callout-text": "Payment successful.\nThank you for your purchase!",
       "without-payment:callout-text": "Thank you for your purchase!",
     },
+    "payment-cancelled:callout-text": "You cancelled the payment.\nComplete the purchase to try again.",
     "failure:callout-text": "Oh no! That didn't work.\nPlease check your payment details and try again.",
   },
   "ticket-checkout": {

@@ -61,6 +61,7 @@ export const checkout = {
       "with-payment:callout-text": "Betalningen gick igenom.\nTack för ditt köp!",
       "without-payment:callout-text": "Tack för ditt köp!",
     },
+    "payment-cancelled:callout-text": "Du avbröt betalningen.\nSlutför köpet för att försöka igen.",
     "failure:callout-text": "Åh nej! Det gick inte.\nKolla dina betalningsuppgifter och försök igen.",
   },
   "ticket-checkout": {

@@ -196,7 +196,8 @@ export const CartPaymentModel = CartReservationModel.props({
       self.paymentStatus = "error"
       self.paymentError = { code, message, localizedMessage }
       const record = JSON.stringify(self.paymentError, null, 2)
-      logger.error(new Error(record), `Stripe error: ${code} ${message}`)
+      if (error.isCancellation) logger.log(message)
+      else logger.error(new Error(record), `Stripe error: ${code} ${message}`)
 
       if (self.isPaymentWindowOver()) self.endPaymentWindow()
     },

@@ -8,6 +8,7 @@ const texts = {
     use: "Use this card",
     succeed: "The payment goes through",
     fail: "The card is declined",
+    cancel: "You break off the payment",
     hang: "The payment gets no answer",
   },
   sv: {
@@ -16,6 +17,7 @@ const texts = {
     use: "Använd kortet",
     succeed: "Betalningen går igenom",
     fail: "Kortet nekas",
+    cancel: "Du avbryter betalningen",
     hang: "Betalningen får inget svar",
   },
 }

@@ -4,12 +4,13 @@ export type TestCard = {
   cardKey?: string
   brand: string
   last4: string
-  outcome: "succeed" | "fail" | "hang"
+  outcome: "succeed" | "fail" | "cancel" | "hang"
 }
 
 export const NEW_CARDS: TestCard[] = [
   { brand: "visa", last4: "1111", outcome: "succeed" },
   { brand: "mastercard", last4: "0002", outcome: "fail" },
+  { brand: "visa", last4: "0036", outcome: "cancel" },
   { brand: "visa", last4: "0119", outcome: "hang" },
 ]
 

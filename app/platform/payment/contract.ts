@@ -14,7 +14,13 @@ export type PaymentOption = {
   label: string
 }
 
-export type PaymentError = { code?: string; message: string; localizedMessage?: string }
+export type PaymentError = {
+  code?: string
+  message: string
+  localizedMessage?: string
+  /** The buyer's own decision: to be told, but no fault. */
+  isCancellation?: true
+}
 
 type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }
 

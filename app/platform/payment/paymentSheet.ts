@@ -13,6 +13,7 @@ import { Linking } from "react-native"
 import { MERCHANT_IDENTIFIER } from "@/config/serviceKeys"
 
 import type { PaymentOption, PaymentSheet } from "./contract"
+import { getCancellation } from "./getCancellation"
 
 const COUNTRY = "SE"
 const PAID = [
@@ -71,6 +72,7 @@ export const paymentSheet: PaymentSheet = {
     inTurn(async () => {
       const subscription = followReturn()
       const { error } = await confirmPaymentSheetPayment().finally(() => subscription.remove())
+      if (error?.code === PaymentSheetError.Canceled) return { error: getCancellation() }
       const mayBePaid = error?.stripeErrorCode === "payment_intent_unexpected_state"
       return mayBePaid && (await isPaid(clientSecret)) ? {} : { error }
     }),

@@ -8,6 +8,7 @@ import { withTimeLimit } from "@/utils/withTimeLimit"
 import { type CardChoice, cardQuestion } from "./cardQuestion"
 import type { PaymentError, PaymentOption, PaymentSheet } from "./contract"
 import { drawCard } from "./drawCard"
+import { getCancellation } from "./getCancellation"
 import { getCardLabel, type TestCard } from "./TestCard"
 
 const TIME_LIMIT = 20_000
@@ -66,6 +67,7 @@ export const testSheet: PaymentSheet = {
   confirm: async ({ clientSecret }) => {
     if (!chosen) return { error: { code: "Failed", message: "No card has been chosen" } }
     const { cardKey, brand, last4, outcome } = chosen.card
+    if (outcome === "cancel") return { error: getCancellation() }
     const card = cardKey ? { cardKey } : { brand, last4, save: chosen.save }
     const { error } = await ask(
       outcome === "hang" ? new Promise<object>(() => {}) : send("confirm", { clientSecret, outcome, card }),
