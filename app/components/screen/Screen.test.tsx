@@ -84,3 +84,9 @@ test.each([
   })
   expect(StyleSheet.flatten(screen.getByTestId("footer").props.style)).toMatchObject({ paddingBottom })
 })
+
+test("a footer that fades in keeps its own opacity", () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation()
+  render(<ScreenFooter animation="fade" />, { wrapper: ThemeWrapper })
+  expect(warn).not.toHaveBeenCalled()
+})

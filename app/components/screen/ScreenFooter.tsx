@@ -22,6 +22,7 @@ export const ScreenFooter = ({
   removeSeparator = false,
   extendsToBottomEdge = true,
   animation = "slide",
+  entering = entrances[animation],
   style,
   ...rest
 }: ScreenFooterProps) => {
@@ -30,16 +31,18 @@ export const ScreenFooter = ({
   const paddingBottom = padding + (extendsToBottomEdge ? tabBarCompensation : 0)
 
   return (
-    <AnimatedBox
-      entering={entrances[animation]}
-      paddingHorizontal="screenPadding"
-      paddingTop={BUTTON_STACK_VERTICAL_PADDING}
-      backgroundColor="background"
-      opacity={0.95}
-      borderTopWidth={removeSeparator ? 0 : SEPARATOR_WIDTH}
-      borderTopColor="separator"
-      {...rest}
-      style={[{ paddingBottom }, style]}
-    />
+    // An entrance sets the opacity of the box that it moves.
+    <AnimatedBox entering={entering}>
+      <AnimatedBox
+        paddingHorizontal="screenPadding"
+        paddingTop={BUTTON_STACK_VERTICAL_PADDING}
+        backgroundColor="background"
+        opacity={0.95}
+        borderTopWidth={removeSeparator ? 0 : SEPARATOR_WIDTH}
+        borderTopColor="separator"
+        {...rest}
+        style={[{ paddingBottom }, style]}
+      />
+    </AnimatedBox>
   )
 }
