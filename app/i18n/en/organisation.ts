@@ -79,6 +79,13 @@ export const organisation = {
     "header-text": "Following Departments",
     placeholder: "You are not following any departments",
   },
+  "zyr-node": {
+    root: "All countries",
+    country: "Country",
+    school: "School",
+    union: "Student union",
+    section: "Section",
+  },
   "zyr-node-detail": {
     "view-all": "View all (%{restCount})",
     "parent-node-name:link-text": "Belongs to %{zyrNodeName}",

@@ -79,6 +79,13 @@ export const organisation = {
     "header-text": "Föreningar du följer",
     placeholder: "Du följer inga föreningar",
   },
+  "zyr-node": {
+    root: "Alla länder",
+    country: "Land",
+    school: "Lärosäte",
+    union: "Studentkår",
+    section: "Sektion",
+  },
   "zyr-node-detail": {
     "view-all": "Se alla (%{restCount})",
     "parent-node-name:link-text": "Tillhör %{zyrNodeName}",

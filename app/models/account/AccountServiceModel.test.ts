@@ -145,7 +145,7 @@ test("damaged studies and pictures cost neither the student role nor what is bes
         ...student,
         semester: undefined as never,
         studyLevel: "diploma",
-        orgNodeBranch: student.orgNodeBranch.map((node) => ({ ...node, config: { segmentation: "term" } })),
+        orgNodeBranch: student.orgNodeBranch!.map((node) => ({ ...node!, config: { segmentation: "term" } })),
       },
     ],
   }
@@ -161,6 +161,55 @@ test("damaged studies and pictures cost neither the student role nor what is bes
   responders["patch /v5/account"] = update
   await account?.studentAppWorkspace?.update({ foodPreferences: "No nuts", studyLevel: "associate_degree" })
   expect(update).toHaveBeenLastCalledWith({ foodPreferences: "No nuts" })
+})
+
+describe("a student whose branch is damaged gets in, and keeps their place", () => {
+  const nodes = [
+    { orgNodeKey: "section", name: "Section", type: "section", parentKey: "union" },
+    { orgNodeKey: "union", name: "Student union", type: "union", parentKey: "school" },
+    { orgNodeKey: "school", name: "School", type: "school", parentKey: "country" },
+    { orgNodeKey: "country", name: "Country", type: "country" },
+  ]
+  const replyWith = (orgNodeBranch: unknown) => ({
+    data: { ...studentDto, workspaces: [null, { ...studentDto.workspaces[0], orgNodeBranch }] },
+  })
+  const placeIn = ({ accountService }: RootStore) =>
+    accountService.account?.studentAppWorkspace?.zyrNodeBranch.map(({ name, type }) => `${type}: ${name}`)
+  const place = ["country: Country", "school: School", "union: Student union", "section: Section"]
+
+  test.each<[string, object | null]>([
+    ["null", null],
+    ["an unknown type", { type: "faculty" }],
+    ["no name", { name: undefined }],
+    ["a number for a name", { name: 5 }],
+    ["a number for a key", { orgNodeKey: 5 }],
+    ["no parent", { parentKey: undefined }],
+    ["a number for a parent", { parentKey: 5 }],
+    [
+      "children of an unknown type",
+      { attachedDepartmentCount: 1, orgNodeChildCount: 1, orgNodeChildType: "faculty" },
+    ],
+  ])("%s, at any level", async (_, damage) => {
+    for (const damaged of nodes) {
+      const branch = nodes.map((node) => (node === damaged ? damage && { ...node, ...damage } : node))
+      expect(placeIn((await load(replyWith(branch))).rootStore)).toEqual(place)
+    }
+  })
+
+  test("no entry of their own, or none at all", async () => {
+    expect(placeIn((await load(replyWith(nodes.slice(1)))).rootStore)).toEqual(place)
+    expect(placeIn((await load(replyWith(undefined))).rootStore)).toHaveLength(1)
+  })
+
+  test("and whatever an earlier answer told of it", async () => {
+    const named = nodes.map((node) => ({ ...node, name: node.name.toUpperCase() }))
+    const { rootStore, responders } = await load(replyWith(named))
+    const before = placeIn(rootStore)
+    responders["get /v4/account"] = () => replyWith([null, null, null, null])
+    await rootStore.accountService.getAccount()
+    expect(rootStore.accountService.status).toBe("done")
+    expect(placeIn(rootStore)).toEqual(before)
+  })
 })
 
 test("food preferences change only once the server has them", async () => {

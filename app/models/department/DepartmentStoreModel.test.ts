@@ -35,6 +35,22 @@ test("a department comes with its place in the tree", async () => {
   expect(robotics.details?.contactDetails.hasContactDetails).toBe(true)
 })
 
+test("a department whose place can't be read is still there, and opens", async () => {
+  const { departmentStore, rootNode } = await backend.signIn("ada@kivo.test")
+  const path = "/student-app/v3/departments/department/fyris-robotik"
+  await departmentStore.getDepartment("fyris-robotik")
+  const record = await backend.readReply(path)
+  const branch = [null, { orgNodeKey: "faculty", name: "Faculty of Arts", type: "faculty" }]
+  const orgNode = { orgNodeKey: "arts", name: null, type: "faculty" }
+  const body = { ...record, departmentKey: "choir", orgNode, orgNodeKey: "arts", orgNodeBranch: branch }
+  await backend.control.replyWith({ method: "GET", path, body })
+
+  await departmentStore.getDepartment("fyris-robotik")
+  expect(departmentStore.departmentByKey("choir")?.zyrNode?.branch).toEqual([
+    rootNode.descendantByKey("faculty"),
+  ])
+})
+
 test.each([
   ["both are taken, the second first", { delayMs: 500 }, { delayMs: 0 }, false],
   ["the first is refused late", { delayMs: 500, status: 400 }, {}, false],

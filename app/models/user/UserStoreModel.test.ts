@@ -37,7 +37,8 @@ test.each([
   ["a branch in any order", branch, "Physics"],
   ["no branch", undefined, undefined],
   ["an empty branch", [], undefined],
-  ["a place that the tree can't hold", [{ ...branch[0]!, type: "moon" as never }], undefined],
+  ["a place of an unknown type", [{ ...branch[0]!, type: "moon" as never }], "Physics"],
+  ["gaps in the branch", [null, { ...branch[2]!, parentKey: undefined }, ...branch.slice(0, 2)], "Physics"],
 ])("a user with %s", async (_, orgNodeBranch, place) => {
   const { userStore } = open({ "get /v5/users/otto": () => ({ data: userDto({ orgNodeBranch }) }) })
   expect(await userStore.getUser("otto")).toBe("done")

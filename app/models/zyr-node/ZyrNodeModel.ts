@@ -8,8 +8,10 @@ import {
   types,
 } from "mobx-state-tree"
 
+import { translate } from "@/i18n/I18nIndex"
 import { getChildrenAndDepartments } from "@/services/api/zyr-node/getChildrenAndDepartments"
 import { getZyrNodes } from "@/services/api/zyr-node/getZyrNodes"
+import { definedFields } from "@/utils/definedFields"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { type Department, DepartmentModel } from "../department/DepartmentModel"
@@ -21,14 +23,18 @@ import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { getMetaLabel } from "./getMetaLabel"
+import { getTypeBelow } from "./getTypeBelow"
 import { ZyrNodeConfigModel } from "./ZyrNodeConfigModel"
 import { type ZyrNodeType, ZyrNodeTypeModel } from "./ZyrNodeTypeModel"
 
-/** A node as servers' records give it: beside the model's own fields it may hold the branch below it. */
+/**
+ * A node as servers' records give it: beside the model's own fields it may hold the branch below it. Damaged ones
+ * lack a name or a type.
+ */
 export type ZyrNodeSnapshot = {
   key: string
-  name: string
-  type: ZyrNodeType
+  name?: string
+  type?: ZyrNodeType
   config?: (typeof ZyrNodeConfigModel)["CreationType"]
   metadata?: {
     attachedDepartmentCount: number
@@ -157,9 +163,11 @@ export const ZyrNodeModel = types
      */
     addZyrNode({ children = [], ...record }: ZyrNodeSnapshot): void {
       try {
-        const snapshot = { ...record, __unsafeParent: self.key }
+        const held = resolveIdentifier(ZyrNodeModel, self, record.key) as ZyrNode | undefined
+        const type = record.type ?? held?.type ?? getTypeBelow(self.type)
+        const name = record.name ?? held?.name ?? translate(`zyr-node.${type}`)
+        const snapshot = { ...record, type, name, __unsafeParent: self.key }
         checkType(ZyrNodeModel, snapshot)
-        const held = resolveIdentifier(ZyrNodeModel, self, snapshot.key) as ZyrNode | undefined
         if (!held) {
           ;(self.__unsafeChildren.put(snapshot) as ZyrNode).addZyrNodes(children)
           return
@@ -184,7 +192,7 @@ export const ZyrNodeModel = types
       const held = getSnapshot(self)
       applyCheckedSnapshot(self, {
         ...held,
-        ...fields,
+        ...definedFields(fields),
         config: config ?? held.config,
         metadata: metadata ?? held.metadata,
         departments: [...new Set([...held.departments, ...departments])],

@@ -1,6 +1,6 @@
 import type { Department } from "@/models/ModelsIndex"
-
-const levels: Department["zyrNodeType"][] = ["section", "union", "school", "country", "root"]
+import { ZYR_NODE_TYPES } from "@/services/api/zyr-node/zyrNodeTypes"
 
 /** How near a department is to the students of its node: 0 for a section's. */
-export const getPriority = ({ zyrNodeType }: Pick<Department, "zyrNodeType">) => levels.indexOf(zyrNodeType)
+export const getPriority = ({ zyrNodeType }: Pick<Department, "zyrNodeType">) =>
+  ZYR_NODE_TYPES.indexOf(zyrNodeType)

@@ -7,7 +7,7 @@ export type StudentAppWorkspaceDto = {
   type: "student"
   foodPreferences: string | null
   orgNodeKey: string
-  orgNodeBranch: ZyrNodeDto[]
+  orgNodeBranch: (ZyrNodeDto | null)[] | null
   semester: number | string
   studyLevel: string
   subjectAreaKeys: string[] | null
@@ -22,8 +22,8 @@ export type WorkspaceDto =
   | { type: "company"; companyKey: string; role: Role; lastUsedAt: ServerDate }
   | { type: "admin"; role: "admin" }
 
-export const isStudentAppWorkspaceDto = (dto: WorkspaceDto): dto is StudentAppWorkspaceDto =>
-  dto.type === "student"
+export const isStudentAppWorkspaceDto = (dto: WorkspaceDto | null): dto is StudentAppWorkspaceDto =>
+  dto?.type === "student"
 
 const studyLevels = {
   associate_degree: "associate_degree",

@@ -5,7 +5,7 @@ import { zyrNodeBranchMapper } from "../zyr-node/zyrNodeBranchMapper"
 import type { ZyrNodeDto } from "../zyr-node/zyrNodeMapper"
 import { type DepartmentDto, departmentMapper } from "./departmentMapper"
 
-type DepartmentWithBranchDto = DepartmentDto & { orgNodeKey: string; orgNodeBranch: ZyrNodeDto[] }
+type DepartmentWithBranchDto = DepartmentDto & { orgNodeKey: string; orgNodeBranch: (ZyrNodeDto | null)[] }
 
 /** Fetches a department, and the branch of the organisation tree that it belongs to. */
 export const getDepartment = (key: string) => async (client: HttpClient) => {

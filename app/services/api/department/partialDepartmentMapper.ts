@@ -1,5 +1,5 @@
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
-import type { ZyrNodeType } from "../zyr-node/zyrNodeMapper"
+import { ZYR_NODE_TYPES, type ZyrNodeType } from "../zyr-node/zyrNodeTypes"
 
 type DepartmentBaseDto = {
   departmentKey: string
@@ -22,14 +22,20 @@ const isPartialDepartmentDtoV2 = (
 
 const placeMapper = (dto: PartialDepartmentDto) =>
   isPartialDepartmentDtoV2(dto)
-    ? { zyrNodeKey: dto.orgNode.orgNodeKey, zyrNodeName: dto.orgNode.name, zyrNodeType: dto.orgNode.type }
-    : { zyrNodeKey: dto.orgNodeKey, zyrNodeName: dto.orgNodeName, zyrNodeType: dto.orgNodeType }
+    ? dto.orgNode
+    : { orgNodeKey: dto.orgNodeKey, name: dto.orgNodeName, type: dto.orgNodeType }
 
-export const partialDepartmentMapper = (dto: PartialDepartmentDto) => ({
-  key: dto.departmentKey,
-  followerCount: dto.followerCount,
-  following: dto.isFollowing,
-  logo: imageSourceMapper(dto.logo),
-  name: dto.name,
-  ...placeMapper(dto),
-})
+/** A department is of use also where its place can't be read. */
+export const partialDepartmentMapper = (dto: PartialDepartmentDto) => {
+  const { orgNodeKey, name, type } = placeMapper(dto)
+  return {
+    key: dto.departmentKey,
+    followerCount: dto.followerCount,
+    following: dto.isFollowing,
+    logo: imageSourceMapper(dto.logo),
+    name: dto.name,
+    zyrNodeKey: orgNodeKey ?? "",
+    zyrNodeName: name ?? "",
+    zyrNodeType: ZYR_NODE_TYPES.find((known) => known === type) ?? "section",
+  }
+}

@@ -10,7 +10,7 @@ export type UserDto = PartialUserDto & {
   socials?: ContactDetailsDto | null
   verifiedStudentUntil: string | number | null
   /** From the top of the tree down to the user's place. */
-  orgNodeBranch?: ZyrNodeDto[] | null
+  orgNodeBranch?: (ZyrNodeDto | null)[] | null
 }
 
 export const userMapper = (dto: UserDto) => ({

@@ -3,7 +3,8 @@ import type { HttpClient } from "../HttpClient"
 import { listMapper } from "../listMapper"
 import { pathSegment } from "../pathSegment"
 import { readBody } from "../readBody"
-import { type ZyrNodeDto, type ZyrNodeType, zyrNodeMapper } from "./zyrNodeMapper"
+import { type ZyrNodeDto, zyrNodeMapper } from "./zyrNodeMapper"
+import type { ZyrNodeType } from "./zyrNodeTypes"
 
 type NodeDataDto = { orgNodeChildren: ZyrNodeDto[]; attachedDepartments: PartialDepartmentDto[] }
 

@@ -1,8 +1,9 @@
 import { optionalMapper } from "../optionalMapper"
+import { requiredText } from "../requiredText"
+import { ZYR_NODE_TYPES, type ZyrNodeType } from "./zyrNodeTypes"
 
 const ROOT_NODE_KEY = "ROOT_NODE"
 
-export type ZyrNodeType = "root" | "country" | "school" | "union" | "section"
 type Segmentation = "semester" | "year"
 
 type ZyrNodeConfigDto = {
@@ -36,17 +37,23 @@ const metadataMapper = ({ attachedDepartmentCount, orgNodeChildCount, orgNodeChi
     ? {
         attachedDepartmentCount,
         zyrNodeChildCount: orgNodeChildCount,
-        zyrNodeChildType: orgNodeChildType ?? null,
+        zyrNodeChildType: ZYR_NODE_TYPES.find((type) => type === orgNodeChildType) ?? null,
       }
     : undefined
 
-export const zyrNodeMapper =
-  (defaultParentKey: string = ROOT_NODE_KEY) =>
-  (dto: ZyrNodeDto) => ({
-    key: dto.orgNodeKey,
-    name: dto.name,
-    type: dto.type,
-    __unsafeParent: dto.parentKey ?? defaultParentKey,
-    config: zyrNodeConfigMapper(dto.config) ?? undefined,
-    metadata: metadataMapper(dto),
-  })
+/** What can be read of a node. A damaged record may lack its name or type. */
+export const readableZyrNodeMapper = (dto: ZyrNodeDto, defaultParentKey = ROOT_NODE_KEY) => ({
+  key: dto.orgNodeKey,
+  name: typeof dto.name === "string" && dto.name ? dto.name : undefined,
+  type: ZYR_NODE_TYPES.find((type) => type === dto.type),
+  __unsafeParent: dto.parentKey ?? defaultParentKey,
+  config: zyrNodeConfigMapper(dto.config) ?? undefined,
+  metadata: metadataMapper(dto),
+})
+
+/** For lists, which leave out a record without a name or with a type that only newer versions know. */
+export const zyrNodeMapper = (defaultParentKey?: string) => (dto: ZyrNodeDto) => {
+  const { type, ...node } = readableZyrNodeMapper(dto, defaultParentKey)
+  if (!type) throw new Error(`Unknown type of node "${dto.type}"`)
+  return { ...node, type, name: requiredText(dto.name) }
+}
