@@ -46,7 +46,7 @@ const openPayment = async () => {
   const reserve = async () => {
     checkout.answer("awaitingPayment", { paymentIntentParams })
     void checkout.cart.purchase(token)
-    await pass(3 * Time.SECOND)
+    await pass(4 * Time.SECOND)
   }
   await reserve()
   return { ...checkout, ...screen, payment, reserve }

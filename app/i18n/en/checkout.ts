@@ -21,9 +21,12 @@ export const checkout = {
     },
     "earlier-payment:info-text":
       "Your last payment is still being confirmed.\nYou can buy more when we know how it went.",
-    "left-payment": {
-      done: { title: "Payment successful", message: "You have paid for %{name}." },
-      error: {
+    "held-up:info-text":
+      "We can't see what you already have at the moment.\nYour order goes on by itself as soon as we can.",
+    "left-order": {
+      free: { title: "Your order went through", message: "%{name}: you have got %{items}." },
+      paid: { title: "Payment successful", message: "You have paid for %{name}." },
+      unpaid: {
         title: "Payment failed",
         message: "You haven't been charged for %{name}, and nothing was bought.",
       },

@@ -76,6 +76,8 @@ export const shared = {
       },
       "missing-answer":
         "You have to provide additional required information, for one or more tickets, in the previous step",
+      "unanswered-order":
+        "We got no answer to your last order, which may still hold your tickets.\nIf so, you can order them again in a while.",
       "payment-timeout": {
         one: "Time ran out. The purchase was not completed.\nTry reserving your ticket again.",
         other: "Time ran out. The purchase was not completed.\nTry reserving your tickets again.",

@@ -21,9 +21,12 @@ export const checkout = {
     },
     "earlier-payment:info-text":
       "Din förra betalning håller fortfarande på att bekräftas.\nDu kan köpa mer när vi vet hur det gick.",
-    "left-payment": {
-      done: { title: "Betalningen gick igenom", message: "Du har betalat för %{name}." },
-      error: {
+    "held-up:info-text":
+      "Vi kan inte se vad du redan har just nu.\nDin beställning fortsätter av sig själv så snart det går.",
+    "left-order": {
+      free: { title: "Din beställning gick igenom", message: "%{name}: du har fått %{items}." },
+      paid: { title: "Betalningen gick igenom", message: "Du har betalat för %{name}." },
+      unpaid: {
         title: "Betalningen gick inte igenom",
         message: "Du har inte debiterats för %{name}, och inget köptes.",
       },

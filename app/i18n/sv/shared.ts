@@ -76,6 +76,8 @@ export const shared = {
         "user-ticket-count-exceeded": "Du kan inte köpa fler biljetter av typen ”%{ticketTypeName}”",
       },
       "missing-answer": "I förra steget saknas obligatoriska uppgifter för en eller flera biljetter",
+      "unanswered-order":
+        "Vi fick inget svar på din förra beställning, som kan hålla kvar dina biljetter.\nI så fall kan du beställa dem igen om en stund.",
       "payment-timeout": {
         one: "Tiden gick ut. Köpet genomfördes inte.\nFörsök reservera biljetten igen.",
         other: "Tiden gick ut. Köpet genomfördes inte.\nFörsök reservera biljetterna igen.",

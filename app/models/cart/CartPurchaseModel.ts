@@ -1,285 +1,419 @@
-import { toGenerator } from "mobx-state-tree"
+import { getType, toGenerator, types } from "mobx-state-tree"
 
 import type { PaymentError } from "@/platform/payment/contract"
-import { getApiError, type RequestConfig } from "@/services/api/ApiIndex"
-import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
-import { getCartStatus } from "@/services/api/cart/getCartStatus"
+import { type ApiError, getApiError, type RequestConfig } from "@/services/api/ApiIndex"
 import type { InitPurchaseDto } from "@/services/api/cart/initPurchase"
+import type { CartTypeDto } from "@/services/api/cart/ReservationDto"
 import { isRefused } from "@/services/api/isRefused"
-import { appRun } from "@/platform/appRun/appRun"
+import { assertUnreachable } from "@/utils/assertUnreachable"
 import { delay } from "@/utils/delay"
+import type { AnalyticsCart } from "@/utils/logger/analytics/getCheckoutParams"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { isAccepted } from "../helpers/isAccepted"
-import { CartPaymentModel } from "./CartPaymentModel"
-import { CartSessionModel } from "./CartSessionModel"
-import type { CartStatus } from "./CartStatusModel"
-import type { OrderSender, Quantities } from "./createOrderSender"
-import { createPurchaseRun } from "./createPurchaseRun"
-import { isGivenBack } from "./isGivenBack"
+import { status } from "../helpers/status"
+import { withEnvironment } from "../helpers/withEnvironment"
+import { withRootStore } from "../helpers/withRootStore"
+import { CurrencyModel } from "../value/CurrencyModel"
+import { ARRIVAL_TIME, type Order, type OrderItem, type OrderReport } from "./OrderModel"
+import {
+  type PaymentIntentParams,
+  PaymentIntentParamsModel,
+  type PaymentIntentParamsSnapshot,
+} from "./PaymentIntentParamsModel"
+import { type PaymentMethod, PaymentStateModel } from "./PaymentStateModel"
 
 const POLL_INTERVAL = 2 * Time.SECOND
 const POLL_TIME = 10 * Time.MINUTE
-const REQUEST_TIMEOUT = 5 * Time.MINUTE
-const PAYMENT_CHECK_TIMEOUT = 10 * Time.SECOND
-const PAYMENT_CHECK_INTERVAL = 5 * Time.SECOND
+const PAYMENT_WINDOW = 5 * Time.MINUTE
 
 /** After such an answer, asking again is of no use. "rejected" may only mean too many requests. */
 const isFinal = (result: { kind: string }) =>
   result.kind === "cancelled" || (result.kind !== "rejected" && isRefused(result))
 
 export type CancelToken = RequestConfig["cancelToken"]
-type StatusResult = Awaited<ReturnType<ReturnType<typeof getCartStatus>>>
-type StatusReply = Extract<StatusResult, { kind: "ok" }>
+export type CartName = "TicketCart" | "MembershipCart"
 
-/** Adds the purchase: reserving on the server, and asking until it has settled the reservation. */
-export const CartPurchaseModel = CartPaymentModel.actions((self) => ({
-  /** For the whole cart, to hold on to what is being bought. */
-  keepOrder(): void {},
-  /** For the whole cart, to send what is being bought. */
-  sendOrder: (_order: InitPurchaseDto): ReturnType<OrderSender["send"]> => {
-    throw new Error("Only a whole cart can order")
-  },
-  /** For the whole cart: the student has got this much. */
-  receiveOrder(_quantities: Quantities): void {},
-  /** The server has given back what wasn't paid for. */
-  endUnpaidPurchase() {
-    self.session = undefined
-    if (self.wasLeftWhilePaying) {
-      self.cancelCurrentPurchase()
-      self.leftPaymentOutcome = "error"
-    } else self.triggerPaymentTimeout()
-  },
-  /** Ends the purchase as failed. */
-  purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
-    if (reason) {
-      const text = `${self.logPrefix}${reason}`
-      if (level === "error") logger.error(new Error(text))
-      else logger.warn(text)
+const getCartTypeDto = (name: CartName): CartTypeDto => {
+  switch (name) {
+    case "TicketCart":
+      return "ticket"
+    case "MembershipCart":
+      return "membership"
+    default:
+      return assertUnreachable(name)
+  }
+}
+
+/** What the buyer has pressed for. */
+type NewOrder = { purchase: InitPurchaseDto; hostName: string; items: OrderItem[] }
+
+/**
+ * How a checkout buys: it places an order and shows how that stands. What becomes of the order, also without a
+ * checkout, is written in `OrderModel`.
+ */
+export const CartPurchaseModel = types
+  .model({
+    /** The route key of the checkout that owns the cart. */
+    key: types.identifier,
+    /** Without one, everything is free. */
+    currency: types.maybeNull(CurrencyModel),
+    /** The activity or membership type that sells. */
+    meta: types.model({ hostKey: types.string }),
+    checkoutCompleted: false,
+    /** When the purchase starts by itself. */
+    willAutoReserveTicketsAt: types.maybe(types.Date),
+    paymentState: types.optional(PaymentStateModel, {}),
+  })
+  .volatile(status<"purchase", ApiError>("purchase"))
+  .volatile(status<"payment", PaymentError>("payment"))
+  .volatile(() => ({
+    order: undefined as Order | undefined,
+    paymentIntentParams: null as PaymentIntentParams | null,
+    /** The buyer has left the checkout while the payment was being confirmed. */
+    wasLeftWhilePaying: false,
+  }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get cartTypeDto(): CartTypeDto {
+      return getCartTypeDto(getType(self).name as CartName)
+    },
+    /** The reservation on the server. */
+    get session():
+      (Pick<Order, "cartCreatedAt" | "shouldCancel" | "status"> & { cartKey: string }) | undefined {
+      const { order } = self
+      return order?.cartKey !== undefined && order.isOpen ? (order as Order & { cartKey: string }) : undefined
+    },
+    /** The whole cart: `cartFactory` adds what analytics reads. */
+    get analyticsCart(): AnalyticsCart {
+      return self as unknown as AnalyticsCart
+    },
+    get isBuying(): boolean {
+      return self.purchaseStatus === "pending" || self.purchaseStatus === "done"
+    },
+    get mayBePaid(): boolean {
+      return self.order?.state === "paying"
+    },
+    get paymentErrorMessage(): string | undefined {
+      return self.paymentError?.localizedMessage ?? self.paymentError?.message
+    },
+    isPaymentWindowOver(): boolean {
+      const { paymentWillCancelAt } = self.paymentState
+      return Boolean(paymentWillCancelAt && paymentWillCancelAt.getTime() <= Date.now())
+    },
+  }))
+  .views((self) => ({
+    get logPrefix(): string {
+      return `Purchase with cart key: "${self.order?.cartKey}"`
+    },
+    get isRefused(): boolean {
+      const hasReason = self.purchaseError !== undefined || self.session?.status === "validationFailed"
+      return self.purchaseStatus === "error" && hasReason
+    },
+    get isAwaitingPayment(): boolean {
+      return self.purchaseStatus === "done" && self.session?.status === "awaitingPayment"
+    },
+    /** An earlier payment for the same thing isn't settled yet: buying now could charge the buyer twice. */
+    get isPaidElsewhere(): boolean {
+      const { cartStore } = self.rootStore
+      const orders = cartStore.ordersOf({ type: self.cartTypeDto, hostKey: self.meta.hostKey })
+      return orders.some((order) => order !== self.order && order.state === "paying")
+    },
+  }))
+  .views((self) => ({
+    /** Leaving the checkout gives up something, or loses sight of a payment. */
+    get isAtStake(): boolean {
+      const isArmed = self.willAutoReserveTicketsAt !== undefined
+      return isArmed || self.purchaseStatus === "pending" || self.isAwaitingPayment
+    },
+  }))
+  .actions((self) => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+
+    return {
+      /** For each kind of cart to say what follows a completed checkout. */
+      onCheckoutSuccess(): void {},
+      setPaymentIntentParams(params: PaymentIntentParamsSnapshot) {
+        self.paymentIntentParams = PaymentIntentParamsModel.create(params)
+      },
+      /** For the server to settle the order, and then for the buyer to pay. */
+      startTimer(time: number, onEnd: () => void) {
+        clearTimeout(timer)
+        timer = setTimeout(onEnd, time)
+      },
+      stopTimer() {
+        clearTimeout(timer)
+      },
     }
-    self.purchaseStatus = "error"
-  },
-}))
+  })
   .actions((self) => ({
-    applyCartStatus({ cartStatus, error, paymentIntentParams }: StatusReply) {
-      if (!self.session) return
-      const fail = (reason: string, level?: "error") => {
-        self.purchaseErrorHandler(reason, level)
-        self.session = undefined
+    resetPaymentState() {
+      self.stopTimer()
+      self.paymentState = PaymentStateModel.create({})
+    },
+    completeCheckout() {
+      self.checkoutCompleted = true
+      self.onCheckoutSuccess()
+      if (self.order?.cartKey) void logger.analytics.logPurchase(self.order.cartKey, self.analyticsCart)
+      self.stopTimer()
+    },
+    /** Ends the purchase as failed. */
+    purchaseErrorHandler(reason?: string, level: "warning" | "error" = "warning") {
+      if (reason) {
+        const text = `${self.logPrefix}${reason}`
+        if (level === "error") logger.error(new Error(text))
+        else logger.warn(text)
       }
-
-      self.session.status = cartStatus as CartStatus
-      switch (self.session.status) {
+      self.purchaseStatus = "error"
+    },
+  }))
+  .actions((self) => ({
+    triggerPaymentTimeout() {
+      self.purchaseStatus = "error"
+      self.purchaseError = { code: "payment-timeout", metadata: null }
+      self.resetPaymentState()
+    },
+    /** Forgets the purchase. What the buyer chose stays. */
+    resetCheckout() {
+      self.order = undefined
+      self.willAutoReserveTicketsAt = undefined
+      self.checkoutCompleted = false
+      self.paymentIntentParams = null
+      self.wasLeftWhilePaying = false
+      self.purchaseStatus = "idle"
+      self.purchaseError = undefined
+      self.resetPaymentState()
+      self.paymentStatus = "idle"
+      self.paymentError = undefined
+    },
+  }))
+  .actions((self) => ({
+    /** The server gives nothing for this order any more. */
+    endPurchase(reason: string, level?: "error") {
+      if (self.purchaseStatus === "pending") self.purchaseErrorHandler(reason, level)
+      else if (self.wasLeftWhilePaying) self.resetCheckout()
+      else if (self.purchaseStatus === "done") self.triggerPaymentTimeout()
+    },
+  }))
+  .actions((self) => ({
+    /** Shows what the server says of an order. */
+    followOrder(order: OrderReport) {
+      const { reply, status } = order
+      if (order !== self.order) {
+        if (status === "completed") self.onCheckoutSuccess()
+        return
+      }
+      switch (status) {
         case "awaitingPayment":
+          if (self.purchaseStatus !== "pending") break
           logger.log(`${self.logPrefix}is awaiting payment`)
-          if (paymentIntentParams) self.setPaymentIntentParams(paymentIntentParams)
+          if (reply?.paymentIntentParams) self.setPaymentIntentParams(reply.paymentIntentParams)
           self.purchaseStatus = "done"
           break
         case "completed":
           logger.log(`${self.logPrefix}completed`)
+          if (self.purchaseStatus === "done") self.paymentStatus = "done"
           self.purchaseStatus = "done"
           self.completeCheckout()
           break
         case "canceledByTimeout":
-          fail("canceled by timeout")
+          self.endPurchase("canceled by timeout")
           break
         case "canceledByUser":
-          fail("canceled by user")
+          self.endPurchase("canceled by user")
           break
         case "internalError":
-          fail("encountered internal error", "error")
+          self.endPurchase("encountered internal error", "error")
           break
         case "validationFailed":
-          // The session stays: the checkout tells by it what went wrong.
-          if (error) self.purchaseError = error
-          self.purchaseErrorHandler("failed validation")
+          if (reply?.error) self.purchaseError = reply.error
+          self.endPurchase("failed validation")
           break
       }
     },
+    /** The buyer has heard elsewhere how the order ended. */
+    forgetOrder(order: object) {
+      if (order === self.order && self.wasLeftWhilePaying) self.resetCheckout()
+    },
   }))
   .actions((self) => ({
-    /** Reserves. The request isn't broken off, since only its answer tells which reservation to cancel. */
-    initPurchase: asyncAction(self, function* (purchase: InitPurchaseDto): Flow {
-      const run = self.purchaseRun
-      self.purchaseError = undefined
-      try {
-        const request = self.env.api.call(self.sendOrder(purchase), { timeout: REQUEST_TIMEOUT })
-        const result = yield* toGenerator(request)
-        if (run?.isOver) {
-          if (result.kind !== "ok") return
-          const { cartKey, quantities } = result
-          if (!cartKey) return self.onCheckoutSuccess()
-          const reservation = { cartKey, type: purchase.type }
-          const isCancelled = isAccepted(self.env, cancelPurchase(reservation))
-          self.leaveReservation(reservation, quantities, isCancelled)
-          yield isCancelled
-        } else if (result.kind === "ok") {
-          const { cartKey, quantities } = result
-          if (!cartKey) return self.receiveOrder(quantities)
-          self.reservedQuantities = quantities
-          self.session = CartSessionModel.create({
-            cartKey,
-            cartCreatedAt: Date.now(),
-            runId: appRun.id,
-            status: "initiated",
-          })
-        } else {
-          self.purchaseStatus = "error"
-          self.purchaseError = getApiError(result)
-          logger.apiError(result)
-        }
-      } catch (error) {
-        logger.error(error)
-        if (!run?.isOver) self.purchaseStatus = "error"
-      }
-    }),
-    /** Asks how the reservation stands. Nothing if it has been given up before the answer came. */
-    askCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow<StatusResult | undefined> {
-      const { purchaseRun: run, reservationDto } = self
-      if (!reservationDto) return undefined
+    /** The buyer has come to the purchase, perhaps back to one that was left. */
+    openPurchase() {
+      self.wasLeftWhilePaying = false
+      self.order?.show(self, !self.isPaymentWindowOver())
+    },
+    cancelPurchase: (): Promise<void> => self.order?.windUp() ?? Promise.resolve(),
+    /** For whoever leaves the checkout. */
+    cancelCurrentPurchase() {
+      self.order?.leave()
+      if (self.mayBePaid) self.wasLeftWhilePaying = true
+      else self.resetCheckout()
+    },
+    beforeDestroy() {
+      self.stopTimer()
+      self.order?.endPayment()
+      self.order?.leave()
+    },
+  }))
+  .actions((self) => ({
+    /** What is being paid for isn't cancelled: the outcome decides. */
+    endPaymentWindow() {
+      if (self.mayBePaid) {
+        self.paymentStatus = "pending"
+        self.paymentError = undefined
+      } else self.triggerPaymentTimeout()
+      void self.cancelPurchase()
+    },
+    /** The payment sheet forgets what was chosen before, which mustn't be shown as what will be charged. */
+    setPaymentPreparing() {
+      self.paymentState.paymentSheetReady = false
+      self.paymentState.paymentMethod = undefined
+    },
+    setPaymentMethod(paymentMethod?: PaymentMethod | null) {
+      if (!self.isAwaitingPayment) return
+      if (paymentMethod) logger.log(`Update payment method; card ending with ${paymentMethod.label}`)
+      self.paymentState.paymentSheetReady = true
+      self.paymentState.paymentMethod = paymentMethod ?? undefined
+    },
+    setPaymentPending() {
+      if (!self.isAwaitingPayment) return
+      self.order?.startPayment()
+      self.paymentStatus = "pending"
+      self.paymentError = undefined
+    },
+    setPaymentCompleted() {
+      if (self.isAwaitingPayment) self.order?.setStatus("completed")
+    },
+    showPaymentError({ code, message, localizedMessage, isCancellation }: PaymentError) {
+      self.paymentStatus = "error"
+      self.paymentError = { code, message, localizedMessage }
+      const record = JSON.stringify(self.paymentError, null, 2)
+      if (isCancellation) logger.log(message)
+      else logger.error(new Error(record), `Stripe error: ${code} ${message}`)
+    },
+  }))
+  .actions((self) => ({
+    /** The payment sheet is ready. Whoever returns to it gets no new payment window. */
+    setAwaitingPayment(paymentMethod?: PaymentMethod | null) {
+      if (!self.isAwaitingPayment) return
+      self.setPaymentMethod(paymentMethod)
+      if (self.paymentState.paymentWillCancelAt) return
+      self.startTimer(PAYMENT_WINDOW, self.endPaymentWindow)
+      self.paymentState.paymentWillCancelAt = new Date(Date.now() + PAYMENT_WINDOW)
+    },
+    setPaymentError(error: PaymentError) {
+      if (!self.isAwaitingPayment) return
+      self.order?.refusePayment()
+      self.showPaymentError(error)
+      if (self.isPaymentWindowOver()) self.endPaymentWindow()
+    },
+  }))
+  .actions((self) => ({
+    /**
+     * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells whether
+     * the buyer has paid all the same. As long as it can't, a buyer who is still there may try again.
+     */
+    settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
+      const { order } = self
+      order?.endPayment()
+      if (!order || order.isEnding) return
 
-      const config = { cancelToken, timeout: REQUEST_TIMEOUT }
-      const result = yield* toGenerator(self.env.api.call(getCartStatus(reservationDto), config))
-      if (run?.isOver || self.session?.cartKey !== reservationDto.cartKey) return undefined
-      return result
+      yield order.settle(() => !order.isEnding)
+      if (self.order !== order || order.isEnding || !order.isOpen) return
+      if (self.mayBePaid) self.showPaymentError(error)
+      else self.setPaymentError(error)
     }),
-    failStatus(result: StatusResult) {
+    /** Reserves what is ordered. */
+    initPurchase: asyncAction(self, function* (purchase: InitPurchaseDto): Flow {
+      const { order } = self
+      if (!order) return
+      const result = yield* toGenerator(order.send(purchase))
+      // What is free may be the student's all the same.
+      if (self.order !== order || !result || result.kind === "ok" || (order.isOpen && order.isFree)) return
+      self.purchaseStatus = "error"
+      self.purchaseError = getApiError(result)
+      logger.apiError(result)
+    }),
+    /** Asks once how the order stands. */
+    getCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow {
+      const { order } = self
+      if (!order) return
+      if (!order.cartKey) {
+        yield order.look()
+        return
+      }
+      const result = yield* toGenerator(order.follow({ cancelToken }))
+      if (self.order !== order || !result || result.kind === "ok" || !isFinal(result)) return
       self.purchaseStatus = "error"
       logger.apiError(result)
+    }),
+    stopPolling() {
+      if (self.purchaseStatus !== "pending") return
+      logger.error(new Error(`Poll cart status timout. Cart key: ${self.order?.cartKey}`))
+      self.purchaseStatus = "error"
+    },
+    /** Begins anew. What came of the order before is settled first. */
+    openOrder({ purchase, hostName, items }: NewOrder): Order {
+      self.order?.unwatch()
+      const { cartTypeDto: type, meta, rootStore } = self
+      const order = rootStore.cartStore.addOrder({
+        ...{ type, hostKey: meta.hostKey, hostName, items },
+        isFree: purchase.payload.calculatedSum === 0,
+      })
+      order.prepare(self, JSON.stringify(purchase))
+      self.order = order
+      self.purchaseStatus = "pending"
+      self.purchaseError = undefined
+      self.willAutoReserveTicketsAt = undefined
+      self.paymentIntentParams = null
+      self.paymentStatus = "idle"
+      self.paymentError = undefined
+      void logger.analytics.logBeginCheckout(self.key, self.analyticsCart)
+      return order
+    },
+    /** Shows an earlier order that stands for this one. */
+    takeOver(order: Order) {
+      self.order = order
+      order.show(self)
+      self.followOrder(order)
     },
   }))
   .actions((self) => ({
-    getCartStatus: asyncAction(self, function* (cancelToken: CancelToken): Flow {
-      const run = self.purchaseRun
-      try {
-        const result = yield* toGenerator(self.askCartStatus(cancelToken))
-        if (result?.kind === "ok") self.applyCartStatus(result)
-        else if (result && isFinal(result)) self.failStatus(result)
-      } catch (error) {
-        logger.error(error)
-        if (!run?.isOver) self.purchaseErrorHandler()
-      }
-    }),
-    /**
-     * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells
-     * whether the buyer has paid all the same, or has nothing left to pay for. As long as it can't be asked, a buyer who
-     * could try again hears of the failure; for the others, the question is repeated. So it is while the provider hasn't
-     * told anything either, whose answer still counts.
-     */
-    settlePayment: asyncAction(self, function* (error?: PaymentError): Flow {
-      const { reservationDto } = self
-      if (!reservationDto) return
-      const isCurrent = () => self.session?.cartKey === reservationDto.cartKey
-
-      while (isCurrent()) {
-        const request = self.env.api.call(getCartStatus(reservationDto), { timeout: PAYMENT_CHECK_TIMEOUT })
-        const result = yield* toGenerator(request)
-        if (!isCurrent()) return
-        const cartStatus = result.kind === "ok" ? result.cartStatus : undefined
-        if (cartStatus === "completed") return self.setPaymentCompleted()
-
-        const hasEnded = isGivenBack(result)
-        const isAnswered = hasEnded || cartStatus !== undefined
-        if (error && !self.wasLeftWhilePaying && (isAnswered || !self.isPaymentWindowOver())) {
-          self.isPaymentUnanswered = !isAnswered
-          self.setPaymentError(error)
-          if (hasEnded && self.isAwaitingPayment) self.endUnpaidPurchase()
-          return
-        }
-        // The server refuses to cancel what has been paid for in the meantime.
-        if (hasEnded || (error && isAnswered && (yield self.cancelPurchase())))
-          return self.endUnpaidPurchase()
-        yield delay(PAYMENT_CHECK_INTERVAL)
-      }
-    }),
-    stopPolling() {
-      logger.error(new Error(`Poll cart status timout. Cart key: ${self.session?.cartKey}`))
-      self.purchaseRun?.end()
-      self.purchaseStatus = "error"
-    },
-    /**
-     * Settles what an earlier, interrupted try has reserved, so that nobody buys twice. Tells whether there is
-     * nothing left of it: else the purchase goes on with it, or has failed.
-     */
-    settleEarlierReservation: asyncAction(
+    /** Reserves after the pause, and follows the order until the server has settled it. */
+    placeOrder: asyncAction(
       self,
-      function* (isSameOrder: boolean, cancelToken: CancelToken): Flow<boolean> {
-        const run = self.purchaseRun
-        if (self.cancellation) yield self.cancelPurchase()
-        if (!self.session || self.session.status === "validationFailed") return true
+      function* (newOrder: NewOrder, cancelToken: CancelToken, pause: number = 0): Flow {
+        if (self.isBuying || self.isPaidElsewhere) return
 
-        const reply = yield* toGenerator(self.askCartStatus(cancelToken))
-        if (!reply) return false
-        if (isGivenBack(reply)) {
-          self.session = undefined
-          return true
-        }
-        if (reply.kind !== "ok") {
-          self.failStatus(reply)
-          return false
-        }
+        const order = self.openOrder(newOrder)
+        const isCurrent = () => self.order === order && self.purchaseStatus === "pending"
+        try {
+          const earlier = yield* toGenerator(order.settleEarlier())
+          if (!isCurrent()) return
+          // The student first hears of what they have got.
+          if (earlier === "completed") return self.cancelCurrentPurchase()
+          if (earlier === "unknown") return self.purchaseErrorHandler()
+          if (earlier) return self.takeOver(earlier)
 
-        const { cartStatus } = reply
-        if (cartStatus === "completed" || (cartStatus === "awaitingPayment" && isSameOrder)) {
-          self.applyCartStatus(reply)
-          return false
+          if (pause > 0) yield delay(pause)
+          if (order.isFree) yield order.countBefore()
+          if (!isCurrent()) return
+          yield self.initPurchase(newOrder.purchase)
+          if (!isCurrent()) return
+
+          self.startTimer(order.cartKey ? POLL_TIME : ARRIVAL_TIME, self.stopPolling)
+          while (isCurrent()) {
+            yield delay(POLL_INTERVAL)
+            if (isCurrent()) yield self.getCartStatus(cancelToken)
+          }
+        } catch (error) {
+          logger.error(error)
+          if (isCurrent()) self.purchaseStatus = "error"
+        } finally {
+          if (order.state === "prepared") order.leave()
         }
-        const isCancelled = yield* toGenerator(self.cancelPurchase())
-        if (!isCancelled && !run?.isOver) self.purchaseStatus = "error"
-        return Boolean(isCancelled)
       },
     ),
   }))
-  .actions((self) => {
-    let reservedOrder: string | undefined
-
-    return {
-      /** Reserves after the delay, and follows the reservation until the server has settled it. */
-      runPurchase: asyncAction(
-        self,
-        function* (purchase: InitPurchaseDto, cancelToken: CancelToken, delay: number = 0): Flow {
-          if (self.purchaseStatus === "pending" || self.purchaseStatus === "done" || self.isPaidElsewhere)
-            return
-
-          const run = createPurchaseRun()
-          self.purchaseRun = run
-          self.keepOrder()
-          self.purchaseStatus = "pending"
-          self.purchaseError = undefined
-          self.willAutoReserveTicketsAt = undefined
-          self.paymentIntentParams = null
-          self.paymentStatus = "idle"
-          self.paymentError = undefined
-          void logger.analytics.logBeginCheckout(self.key, self.analyticsCart)
-
-          try {
-            const order = JSON.stringify(purchase)
-            const isSameOrder = order === reservedOrder
-            const isFree = yield* toGenerator(self.settleEarlierReservation(isSameOrder, cancelToken))
-            if (run.isOver || !isFree) return
-
-            if (delay > 0) yield run.wait(delay)
-            if (run.isOver) return
-            reservedOrder = order
-            self.reserving = self.initPurchase(purchase)
-            self.rootStore.cartStore.orderSenderOf(self.meta.hostKey).follow(self.reserving)
-            yield self.reserving
-
-            run.limit(POLL_TIME, () => self.stopPolling())
-            while (!run.isOver && self.purchaseStatus === "pending" && self.session) {
-              yield run.wait(POLL_INTERVAL)
-              if (!run.isOver) yield self.getCartStatus(cancelToken)
-            }
-          } catch (error) {
-            logger.error(error)
-            if (!run.isOver) self.purchaseStatus = "error"
-          } finally {
-            run.end()
-            if (self.purchaseRun === run) self.purchaseRun = undefined
-          }
-        },
-      ),
-    }
-  })

@@ -3,14 +3,16 @@ import { type Instance, types } from "mobx-state-tree"
 import { ACTIVATE_DUMMIES } from "@/config/buildSettings"
 import { appRun } from "@/platform/appRun/appRun"
 import { delay } from "@/utils/delay"
+import { generateUid } from "@/utils/generateUid"
 import { Time } from "@/utils/Time"
 
 import type { Activity } from "../activity/ActivityModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { withRootStore } from "../helpers/withRootStore"
 import type { MembershipType } from "../membership/MembershipTypeModel"
-import { createOrderSender, type OrderSender } from "./createOrderSender"
 import { generateDiscountCodeDummies } from "./generateDiscountCodeDummies"
 import { type MembershipCart, MembershipCartModel } from "./MembershipCartModel"
+import { type Order, OrderModel } from "./OrderModel"
 import { type TicketCart, TicketCartModel } from "./TicketCartModel"
 import { toMembershipCart } from "./toMembershipCart"
 import { toTicketCart } from "./toTicketCart"
@@ -26,25 +28,47 @@ const CartModel = types.union(
 
 export type Cart = TicketCart | MembershipCart
 
-/** The carts, by the route keys of the checkouts that own them. */
+type Thing = Pick<Order, "type" | "hostKey">
+type NewOrder = Thing & Pick<Order, "hostName" | "items" | "isFree">
+
 export const CartStoreModel = types
-  .model("CartStore", { carts: types.map(CartModel) })
-  .volatile(() => ({ orderSenders: new Map<string, OrderSender>() }))
+  .model("CartStore", {
+    /** By the route keys of the checkouts that own them. */
+    carts: types.map(CartModel),
+    /** Of all students who use this device. They outlive the carts. */
+    orders: types.map(OrderModel),
+  })
+  .extend(withRootStore)
   .views((self) => ({
     cartByKey(key: string): Cart | undefined {
       return self.carts.get(key)
     },
-    /** A cart whose buyer left while paying, and hasn't heard yet how that ended. */
-    get cartWithNews(): Cart | undefined {
-      return [...self.carts.values()].find(({ leftPaymentOutcome }) => leftPaymentOutcome)
+    /** The signed-in student's orders of the same thing. */
+    ordersOf({ type, hostKey }: Thing): Order[] {
+      return [...self.orders.values()].filter(
+        (order) => order.isBuyerHere && order.type === type && order.hostKey === hostKey,
+      )
+    },
+  }))
+  .views((self) => ({
+    /** What has to be settled before an order of the same thing can go out. */
+    ordersBefore(thing: Thing): Order[] {
+      return self.ordersOf(thing).filter(({ state }) => !["prepared", "unpaid", "over"].includes(state))
+    },
+    /** It has ended out of its buyer's sight. */
+    get orderWithNews(): Order | undefined {
+      return [...self.orders.values()].find((order) => {
+        const isAwaited = self.ordersOf(order).some(({ state }) => state === "prepared")
+        return order.isBuyerHere && order.hasNews && !isAwaited
+      })
     },
   }))
   .actions((self) => ({
-    /** Whoever leaves a checkout after a lost answer may order the same in another one. */
-    orderSenderOf(hostKey: string): OrderSender {
-      const sender = self.orderSenders.get(hostKey) ?? createOrderSender()
-      self.orderSenders.set(hostKey, sender)
-      return sender
+    addOrder(order: NewOrder): Order {
+      const key = generateUid()
+      const buyer = self.rootStore.authService.userId
+      self.orders.set(key, { ...order, key, buyer, cartCreatedAt: Date.now(), runId: appRun.id })
+      return self.orders.get(key)!
     },
     removeCart(key: string) {
       self.carts.delete(key)
@@ -71,36 +95,30 @@ export const CartStoreModel = types
       self.carts.set(key, toMembershipCart(key, membershipType))
     },
   }))
-  .actions((self) => {
-    const endLeftPurchase = asyncAction(self, function* (cart: Cart): Flow {
-      // Another browser tab may still be buying.
-      yield appRun.whenOver(cart.session?.runId ?? "")
-      if (cart.session?.shouldCancel) yield cart.cancelPurchase()
-      self.removeCart(cart.key)
-    })
-
-    return {
-      /** Gives up the reservations that earlier runs of the app left open, then forgets their carts. */
-      cancelPersistedPurchases: asyncAction(self, function* (): Flow {
-        const carts = [...self.carts.values()]
-        carts.filter(({ session }) => !session?.shouldCancel).forEach(({ key }) => self.removeCart(key))
-        yield Promise.all([...self.carts.values()].map(endLeftPurchase))
-      }),
-      /**
-       * Gives up what this run has reserved, as long as the server still knows the buyer. A payment that is being
-       * confirmed goes on.
-       */
-      cancelOpenPurchases: asyncAction(self, function* (): Flow {
-        const carts = [...self.carts.values()].filter(
-          ({ mayBePaid, session }) => !mayBePaid && (!session || session.runId === appRun.id),
-        )
-        const cancellations = carts.map(async (cart) => {
-          cart.cancelCurrentPurchase()
-          await Promise.all([cart.reserving, cart.cancelPurchase()])
-        })
-        yield Promise.race([Promise.all(cancellations), delay(CANCELLATION_LIMIT)])
-      }),
-    }
-  })
+  .actions((self) => ({
+    /** Goes on with the orders that earlier runs of the app have left, and forgets their carts. */
+    cancelPersistedPurchases() {
+      self.carts.clear()
+      for (const order of [...self.orders.values()]) {
+        if (order.isOpen && order.state !== "prepared") void order.restore()
+        else if (!order.hasNews) self.orders.delete(order.key)
+      }
+    },
+    /**
+     * Gives up what this run has reserved, as long as the server still knows the buyer. A payment that is being
+     * confirmed goes on.
+     */
+    cancelOpenPurchases: asyncAction(self, function* (): Flow {
+      self.carts.forEach((cart) => cart.cancelCurrentPurchase())
+      const orders = [...self.orders.values()].filter(
+        (order) => order.isBuyerHere && order.runId === appRun.id && order.isHeld,
+      )
+      yield Promise.race([Promise.all(orders.map((order) => order.windUp())), delay(CANCELLATION_LIMIT)])
+    }),
+    /** Forgets the carts of the user who has signed out. Their orders wait for them. */
+    signOutReset() {
+      self.carts.clear()
+    },
+  }))
 
 export interface CartStore extends Instance<typeof CartStoreModel> {}

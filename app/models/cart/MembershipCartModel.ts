@@ -1,7 +1,6 @@
 import { when } from "mobx"
 import { applySnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
-import { findOrderedPeriods } from "@/services/api/cart/findOrderedPeriods"
 import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
 import {
@@ -32,8 +31,6 @@ import {
 import { type MembershipType, MembershipTypeModel } from "../membership/MembershipTypeModel"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
-import type { OrderSearch } from "./createOrderSender"
-import { createPurchaseRun } from "./createPurchaseRun"
 import { followOffer } from "./followOffer"
 import { copyMembershipAnswers } from "./isMembershipQuestionAnswer"
 import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./MembershipEntryCategoryModel"
@@ -58,7 +55,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     hasSubmittedApplicationForm: false,
   })
   .volatile(status("updateApplicationAnswers"))
-  .volatile((): { sentApplication?: Promise<RequestOutcome | undefined> } => ({ sentApplication: undefined }))
+  .volatile((): { sentApplication?: Promise<RequestOutcome | undefined>; latestPress?: object } => ({
+    sentApplication: undefined,
+    latestPress: undefined,
+  }))
   .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>() }))
   .views((self) => ({
     get hostName(): string {
@@ -144,10 +144,6 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       )
     },
     loadOffer: (): Promise<unknown> => self.membershipType?.getDetails() ?? Promise.resolve(),
-    findOrder(): OrderSearch {
-      const periodKeys = self.addedEntryCategories.map(({ key }) => key)
-      return async () => ({ kind: "ok", find: findOrderedPeriods(self.meta.hostKey, periodKeys) })
-    },
     onCheckoutSuccess() {
       self.membershipType?.outdateRequests()
       void self.membershipType?.getDetails()
@@ -210,13 +206,8 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   })
   .actions((self) => ({
     /** Has an application that was sent before follow the cart. Other periods take a new one. */
-    changeApplication: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
-      const {
-        addedEntryCategories,
-        createMembershipApplicationDto: order,
-        membershipType,
-        purchaseRun,
-      } = self
+    changeApplication: asyncAction(self, function* (isLeft: () => boolean): Flow<RequestOutcome | undefined> {
+      const { addedEntryCategories, createMembershipApplicationDto: order, membershipType } = self
       if (!membershipType) return undefined
 
       yield membershipType.getDetails()
@@ -234,7 +225,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         return order.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers()) : "done"
 
       // Whoever has left wouldn't hear of it if the new one failed.
-      if (purchaseRun?.isOver) return "done"
+      if (isLeft()) return "done"
 
       const outcome = yield* toGenerator(membershipType.withdrawApplication())
       return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, order)) : outcome
@@ -246,9 +237,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       const { membershipType, purchaseStatus } = self
       if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
 
-      const run = createPurchaseRun()
-      self.purchaseRun = run
-      self.keepOrder()
+      const press = {}
+      self.latestPress = press
+      const isLeft = () => self.latestPress !== press || self.purchaseStatus !== "pending"
+      self.keepCosts()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 
@@ -258,21 +250,21 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       if (!hasApplied)
         self.sentApplication = self.sendApplication(membershipType, self.createMembershipApplicationDto)
       let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
-      if (hasApplied && outcome === "done" && !run.isOver) {
-        self.sentApplication = self.changeApplication()
+      if (hasApplied && outcome === "done" && !isLeft()) {
+        self.sentApplication = self.changeApplication(isLeft)
         outcome = yield* toGenerator(self.sentApplication)
       }
       self.sentApplication = undefined
       // The server may have taken one whose answer got lost: the next press has to know of it.
       if (outcome !== "done") void self.loadOffer()
-      if (!run.isOver) self.purchaseStatus = outcome ?? "error"
+      if (!isLeft()) self.purchaseStatus = outcome ?? "error"
     }),
   }))
   .actions((self) => ({
     purchase: (cancelToken: CancelToken): Promise<void> =>
       self.membershipType?.requiresReview
         ? self.createMembershipApplication()
-        : self.runPurchase(self.initPurchaseDto, cancelToken),
+        : self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken),
   }))
 
 export interface MembershipCart extends Instance<typeof MembershipCartModel> {}

@@ -105,8 +105,7 @@ test("a free ticket whose answer gets lost is shown as taken, and is never taken
   const path = "/student-app/v4/tickets/by-activity"
   await backend.control.replyWith({ method: "GET", path, delayMs: 1 })
   await backend.control.replyWith({ method: "GET", path, status: 400 })
-  expect(await take(2)).toMatchObject({ checkoutCompleted: false, purchaseStatus: "error" })
-  expect(await take(1)).toEqual({ checkoutCompleted: true, purchaseStatus: "done", totalNumberOfEntries: 2 })
+  expect(await take(2)).toEqual({ checkoutCompleted: true, purchaseStatus: "done", totalNumberOfEntries: 2 })
   expect(await countTickets()).toBe(before + 3)
 })
 

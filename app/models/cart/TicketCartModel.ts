@@ -1,6 +1,5 @@
 import type { Instance } from "mobx-state-tree"
 
-import { findOrderedTickets } from "@/services/api/cart/findOrderedTickets"
 import type { RequestedTicketDto, TicketPurchaseDto } from "@/services/api/cart/initPurchase"
 import { Time } from "@/utils/Time"
 
@@ -9,7 +8,6 @@ import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
 import { cartFactory } from "./cartFactory"
 import type { CancelToken } from "./CartPurchaseModel"
-import type { OrderSearch } from "./createOrderSender"
 import { followOffer } from "./followOffer"
 import { getStepperState, type StepperState } from "./getStepperState"
 import { getRequestedInfoAnswer, type RequestedInfoForm } from "./RequestedInfoForm"
@@ -64,10 +62,13 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
       const { activity, purchaseError, totalNumberOfEntries } = self
       const ticketTypes = activity?.ticketTypes
       if (!purchaseError || !ticketTypes) return undefined
-      const ticketTypeName = ticketTypes.find(
-        ({ key }) => key === purchaseError.metadata?.ticketTypeKey,
-      )?.name
-      return transformError(purchaseError.code, {
+      const ticketTypeKey = purchaseError.metadata?.ticketTypeKey
+      const ticketTypeName = ticketTypes.find(({ key }) => key === ticketTypeKey)?.name
+      const isHeldUnseen = self.rootStore.cartStore
+        .ordersOf({ type: "ticket", hostKey: self.meta.hostKey })
+        .some(({ isOutOfReach, items }) => isOutOfReach && items.some(({ key }) => key === ticketTypeKey))
+      const isTaken = ["100", "101"].includes(purchaseError.code)
+      return transformError(isTaken && isHeldUnseen ? "unanswered-order" : purchaseError.code, {
         count: totalNumberOfEntries,
         ...(ticketTypeName !== undefined && { ticketTypeName }),
       })
@@ -133,12 +134,6 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
       followOffer(self, () => toEntryCategories(self.activity?.ticketTypes))
     },
     loadOffer: (): Promise<unknown> => self.rootStore.activityStore.getActivityByKey(self.meta.hostKey),
-    findOrder(): OrderSearch {
-      return findOrderedTickets({
-        activityKey: self.meta.hostKey,
-        ticketNames: self.addedEntryCategories.flatMap(({ entries, name }) => entries.map(() => name)),
-      })
-    },
     onCheckoutSuccess() {
       const { activityStore, ticketStore, settingsStore } = self.rootStore
       void ticketStore.getTicketsByActivity(self.meta.hostKey)
@@ -147,7 +142,7 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
     },
     purchase(cancelToken: CancelToken): Promise<void> {
       const delay = self.containsFreshRelease ? Math.random() * FRESH_RELEASE_DELAY : 0
-      return self.runPurchase(self.initPurchaseDto, cancelToken, delay)
+      return self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken, delay)
     },
   }))
 

@@ -1,4 +1,4 @@
-import { applySnapshot, getSnapshot, type IAnyModelType, type Instance, types } from "mobx-state-tree"
+import { type IAnyModelType, type Instance, types } from "mobx-state-tree"
 
 import type { InitPurchaseDto, SumDto } from "@/services/api/cart/initPurchase"
 import { Time } from "@/utils/Time"
@@ -8,11 +8,9 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { hasPassed } from "../helpers/hasPassed"
 import type { Currency } from "../value/CurrencyModel"
 import type { cartEntryCategoryFactory, EntryCategoryOffer } from "./cartEntryCategoryFactory"
-import { CartPurchaseModel } from "./CartPurchaseModel"
-import type { CartName } from "./CartReservationModel"
+import { type CancelToken, type CartName, CartPurchaseModel } from "./CartPurchaseModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
-import type { OrderSearch, OrderSender, Quantities } from "./createOrderSender"
 import { getRelease, type Release } from "./getRelease"
 
 /** What all kinds of entry category have in common. */
@@ -34,7 +32,7 @@ const AUTO_RESERVE_LEAD = 10 * Time.MINUTE
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
 
 /** What a cart costs, in minor units, and why. */
-type Order = { calculatedSum: number; cartSummary: CartSummaryItem[] }
+type Costs = { calculatedSum: number; cartSummary: CartSummaryItem[] }
 
 /** Makes the model of one kind of cart, for one visit to a checkout. */
 export const cartFactory = <Category extends IAnyModelType>(name: CartName, entryCategoryModel: Category) => {
@@ -46,20 +44,15 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       /** By the keys of the ticket types or membership periods. */
       entryCategoryMap: types.map(entryCategoryModel),
     })
-    .volatile((): { leftOrder?: object; keptOrder?: Order } => ({
-      leftOrder: undefined,
-      keptOrder: undefined,
-    }))
     .volatile(() => ({
+      /** Of what was last ordered. */
+      orderedCosts: undefined as Costs | undefined,
       /** The organiser has changed what the order costs, and the buyer hasn't ordered since. */
       hasNewSum: false,
     }))
     .views((self) => ({
       get entryCategories(): EntryCategory[] {
         return [...self.entryCategoryMap.values()] as EntryCategory[]
-      },
-      get isBuying(): boolean {
-        return self.purchaseStatus === "pending" || self.purchaseStatus === "done"
       },
       get entryCategoryCount(): number {
         return self.entryCategoryMap.size
@@ -74,7 +67,7 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       },
     }))
     .views((self) => ({
-      get currentOrder(): Order {
+      get currentCosts(): Costs {
         return {
           calculatedSum: sum(self.entryCategories.map((category) => category.netPriceAfterPriceIncrement)),
           cartSummary: self.addedEntryCategories.map((category) => ({
@@ -90,21 +83,22 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
     }))
     .views((self) => ({
       /** A membership, a discount code or a refresh that comes after the press no longer changes what is paid. */
-      get order(): Order {
-        return (self.isBuying && !self.wasLeftWhilePaying && self.keptOrder) || self.currentOrder
+      get costs(): Costs {
+        const isShown = self.checkoutCompleted || (self.isBuying && !self.wasLeftWhilePaying)
+        return (isShown && self.orderedCosts) || self.currentCosts
       },
     }))
     .views((self) => ({
       get calculatedSum(): number {
-        return self.order.calculatedSum
+        return self.costs.calculatedSum
       },
       get cartSummary(): CartSummaryItem[] {
-        return self.order.cartSummary
+        return self.costs.cartSummary
       },
     }))
     .views((self) => ({
       get totalNumberOfEntries(): number {
-        return sum(self.addedEntryCategories.map(({ numberOfEntries }) => numberOfEntries))
+        return sum(self.cartSummary.map(({ count }) => count))
       },
       get shouldProcessPayment(): boolean {
         return self.calculatedSum !== 0
@@ -127,54 +121,11 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
         return release !== undefined && hasPassed(release - AUTO_RESERVE_LEAD) && !hasPassed(release - 1)
       },
     }))
-    .actions((self) => {
-      const { cancelCurrentPurchase, completeCheckout } = self
-      const restoreOrder = () => {
-        if (self.leftOrder) applySnapshot(self.entryCategoryMap, self.leftOrder)
-      }
-
-      // Whoever leaves while paying can choose anew in the steps before. The payment is still for what it was for.
-      return {
-        keepOrder() {
-          self.keptOrder = self.currentOrder
-          self.hasNewSum = false
-        },
-        cancelCurrentPurchase() {
-          cancelCurrentPurchase()
-          self.leftOrder = self.wasLeftWhilePaying
-            ? (self.leftOrder ?? getSnapshot(self.entryCategoryMap))
-            : undefined
-        },
-        completeCheckout() {
-          restoreOrder()
-          completeCheckout()
-        },
-        /** The buyer has come to the purchase, perhaps back to one that was left. */
-        openPurchase() {
-          restoreOrder()
-          self.leftOrder = undefined
-          self.wasLeftWhilePaying = false
-          self.forgetLeftPaymentOutcome()
-        },
-      }
-    })
     .actions((self) => ({
-      /** For each kind of cart: looks whether the student has got what an order with a lost answer asked for. */
-      findOrder: (): OrderSearch => async () => ({ kind: "ok", find: async () => undefined }),
-    }))
-    .actions((self) => ({
-      sendOrder(order: InitPurchaseDto): ReturnType<OrderSender["send"]> {
-        const quantities = self.entryCategories.map(({ key, numberOfEntries }) => [key, numberOfEntries])
-        const sender = self.rootStore.cartStore.orderSenderOf(self.meta.hostKey)
-        const run = self.purchaseRun
-        const isLeft = () => Boolean(run?.isOver)
-        return sender.send(order, Object.fromEntries(quantities) as Quantities, self.findOrder(), isLeft)
-      },
-      receiveOrder(quantities: Quantities) {
-        self.entryCategories.forEach((category) => category.setQuantity(quantities[category.key] ?? 0))
-        self.keepOrder()
-        self.purchaseStatus = "done"
-        self.completeCheckout()
+      /** The buyer sees what they have ordered, whatever changes meanwhile. */
+      keepCosts() {
+        self.orderedCosts = self.currentCosts
+        self.hasNewSum = false
       },
     }))
     .actions((self) => ({
@@ -218,22 +169,26 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
       /** For each kind of cart to load anew what it sells. */
       loadOffer: (): Promise<unknown> => Promise.resolve(),
     }))
-    .actions((self) => {
-      const { runPurchase } = self
-      return {
-        /** What the server refuses may have changed: the cart follows, and waits for a release that is still to come. */
-        runPurchase: asyncAction(self, function* (...purchase: Parameters<typeof runPurchase>): Flow {
+    .actions((self) => ({
+      runPurchase: asyncAction(
+        self,
+        function* (purchase: InitPurchaseDto, hostName: string, token: CancelToken, pause?: number): Flow {
           const isAutomatic = self.willAutoReserveTicketsAt !== undefined
-          yield runPurchase(...purchase)
+          const items = self.addedEntryCategories.map(({ key, name, numberOfEntries: count }) => ({
+            ...{ key, name, count },
+          }))
+          if (!self.isBuying) self.keepCosts()
+          yield self.placeOrder({ purchase, hostName, items }, token, pause)
           if (!self.isRefused) return
 
+          // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
           yield self.loadOffer()
           if (!self.isRefused || self.availability.status !== "pending") return
           self.cancelCurrentPurchase()
           if (isAutomatic) self.setWillAutoReserveTickets()
-        }),
-      }
-    })
+        },
+      ),
+    }))
     .actions((self) => ({
       checkDiscountCode: asyncAction(self, function* (form: DiscountCodeForm): Flow {
         const { discountCodeStore, meta } = self

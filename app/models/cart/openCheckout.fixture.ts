@@ -58,6 +58,7 @@ export const openCheckout = (startDate = Date.now() - Time.HOUR) => {
     cart,
     openAnother: () => openCart("another checkout"),
     rootStore,
+    getNews: () => cartStore.orderWithNews?.state,
     count: (key: string) => fake.requests.filter((request) => request === key).length,
     answer: (status: string, fields?: object) => (reply = statusReply(status, fields)),
     forget: () => (reply = { status: 404 }),

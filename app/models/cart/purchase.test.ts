@@ -109,7 +109,7 @@ describe("reserving", () => {
     responders["get /v4/tickets/by-activity"] = () => ({ data: tickets })
     responders[INIT] = undefined
     void cart.purchase(token)
-    await pass(20 * Time.SECOND)
+    await pass(2 * Time.MINUTE)
     expect(cart).toMatchObject({ purchaseStatus: "error", checkoutCompleted: false })
 
     tickets.push(ticketDto("ordered all the same"))
@@ -240,7 +240,7 @@ describe("leaving", () => {
     "while the status is unknown, and buying again in %s",
     (place) => {
       test.each([
-        ["completed", { checkoutCompleted: true, totalNumberOfEntries: 2 }, 1, 1],
+        ["completed", { checkoutCompleted: false, purchaseStatus: "idle" }, 1, 1],
         ["awaitingPayment", { purchaseStatus: "pending" }, 2, 2],
         ["canceledByTimeout", { purchaseStatus: "pending" }, 2, 1],
       ])("waits until the server says that it is %s", async (status, outcome, orders, cancellations) => {
@@ -390,14 +390,15 @@ describe("the payment window", () => {
   })
 
   test.each([
-    ["leaves before the failure", "completed", "done", []],
-    ["leaves before the failure", "awaitingPayment", "error", ["reservation 1"]],
-    ["leaves after the failure", "completed", "done", []],
-    ["leaves after the failure", "canceledByTimeout", "error", []],
+    ["leaves before the failure", "completed", "completed", []],
+    ["leaves before the failure", "awaitingPayment", "unpaid", ["reservation 1"]],
+    ["leaves after the failure", "completed", "completed", []],
+    ["leaves after the failure", "canceledByTimeout", "unpaid", []],
   ])(
     "a buyer who %s of an unanswered payment can't buy again until the server says that it is %s",
     async (moment, status, outcome, cancellations) => {
-      const { answer, cancelled, cart, count, fail, openAnother, reserve } = openCheckout()
+      const { answer, cancelled, cart, count, fail, getNews, openAnother, reserve, rootStore } =
+        openCheckout()
       await reserve()
       cart.setPaymentPending()
       fail()
@@ -410,11 +411,12 @@ describe("the payment window", () => {
       const another = openAnother()
       void another.purchase(token)
       await pass(0)
-      expect([cart.leftPaymentOutcome, another.isPaidElsewhere, count(INIT)]).toEqual([undefined, true, 1])
+      expect([getNews(), another.isPaidElsewhere, count(INIT)]).toEqual([undefined, true, 1])
 
       answer(status)
       await pass(5 * Time.SECOND)
-      expect([cart.leftPaymentOutcome, cancelled]).toEqual([outcome, cancellations])
+      expect([getNews(), cancelled]).toEqual([outcome, cancellations])
+      rootStore.cartStore.orderWithNews?.hear()
       void another.purchase(token)
       await pass(0)
       expect(count(INIT)).toBe(2)
@@ -426,7 +428,7 @@ describe("the payment window", () => {
     ["a provider that never answers", "completed", false],
     ["a server that has forgotten the reservation", undefined, true],
   ])("%s doesn't keep a buyer who has left from buying again", async (_, status, hasFailed) => {
-    const { answer, cart, forget, openAnother, reserve } = openCheckout()
+    const { answer, cart, forget, getNews, openAnother, reserve } = openCheckout()
     await reserve()
     cart.setPaymentPending()
     cart.cancelCurrentPurchase()
@@ -435,14 +437,14 @@ describe("the payment window", () => {
     else forget()
     if (hasFailed) void cart.settlePayment({ message: "Declined" })
     await pass(5 * Time.MINUTE)
-    expect([cart.leftPaymentOutcome, another.isPaidElsewhere]).toEqual([
-      status === "completed" ? "done" : "error",
+    expect([getNews(), another.isPaidElsewhere]).toEqual([
+      status === "completed" ? "completed" : "unpaid",
       false,
     ])
   })
 
   test("doesn't end an unanswered payment before the server can be asked", async () => {
-    const { answer, cancelled, cart, fail, reserve } = openCheckout()
+    const { answer, cancelled, cart, fail, getNews, reserve } = openCheckout()
     await reserve()
     cart.setPaymentPending()
     fail()
@@ -451,7 +453,7 @@ describe("the payment window", () => {
     expect([cart.purchaseStatus, cancelled]).toEqual(["done", []])
     answer("completed")
     await pass(5 * Time.SECOND)
-    expect(cart).toMatchObject({ checkoutCompleted: true, leftPaymentOutcome: undefined })
+    expect([cart.checkoutCompleted, getNews()]).toEqual([true, undefined])
   })
 
   test("ends with a payment that fails because the server has given the tickets back", async () => {

@@ -5,6 +5,7 @@ const texts: Record<string, TxKeyPath> = {
   "101": "error.purchase-ticket.ticket-type.user-ticket-count-exceeded",
   "102": "error.purchase-ticket.ticket-type.sales-period-has-not-begun",
   "103": "error.purchase-ticket.ticket-type.sales-period-has-ended",
+  "unanswered-order": "error.purchase-ticket.unanswered-order",
   "payment-timeout": "error.purchase-ticket.payment-timeout",
 }
 

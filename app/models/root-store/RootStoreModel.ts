@@ -162,7 +162,7 @@ export const RootStoreModel = types
         authState: authService.authState,
         settingsState: settingsStore.settingsState,
       })
-      void cartStore.cancelPersistedPurchases()
+      cartStore.cancelPersistedPurchases()
     },
     /** Forgets the user who has signed out. What belongs to the device stays, and so do the catalogues. */
     signOutReset() {
@@ -175,7 +175,7 @@ export const RootStoreModel = types
       self.uiStore = UIStoreModel.create({})
       self.activityStore = ActivityStoreModel.create({ hasUpcomingActivities: "dontknow" })
       self.careerFilter = CareerFilterModel.create({})
-      self.cartStore = CartStoreModel.create({})
+      self.cartStore.signOutReset()
       self.companyAdStore = CompanyAdStoreModel.create({})
       self.companyStore = CompanyStoreModel.create({})
       self.departmentStore = DepartmentStoreModel.create({})

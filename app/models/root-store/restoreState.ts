@@ -15,7 +15,7 @@ const ifPostponed = (value: unknown) => (value === "postponed" ? value : undefin
  * or is `undefined` here, starts with the models' defaults.
  */
 export const restoreList = {
-  cartStore: { carts: asSaved },
+  cartStore: { orders: asSaved },
   feedStore: { announcementStatus: asSaved },
   linkingService: { isFirstSession: (value) => (value === null ? false : value) },
   messagingService: {

@@ -131,19 +131,17 @@ test("a run starts afresh when the saved state can't be read", async () => {
 })
 
 test("recent reservations of the last run are cancelled, and all its carts forgotten", async () => {
-  const session = (age: number) => ({
-    cartKey: `${age} minutes old`,
+  const order = (key: string, age: number) => ({
+    ...{ key, type: "membership", hostKey: "union", hostName: "The union", items: [], isFree: false },
+    ...{ state: "reserved", cartKey: `${age} minutes old`, runId: "last" },
     cartCreatedAt: Date.now() - age * 60_000,
   })
   const cancelled = jest.fn(() => ({}))
   mockFake = fakeEnvironment({ "put /v3/purchase/cancel": cancelled })
   const rootStore = await startWith({
     cartStore: {
-      carts: {
-        a: { key: "a", membershipType: "union", meta: { hostKey: "union" }, session: session(29) },
-        b: { key: "b", activity: "party", meta: { hostKey: "party" }, session: session(31) },
-        c: { key: "c", activity: "party", meta: { hostKey: "party" } },
-      },
+      carts: { a: { key: "a", activity: "party", meta: { hostKey: "party" } } },
+      orders: { a: order("a", 29), b: order("b", 31) },
     },
   })
   await delay(10)

@@ -3,7 +3,7 @@ import { ModalHost } from "@/components/ComponentsIndex"
 import { TabBarContextProvider, useRemoteLanguage } from "@/hooks/HooksIndex"
 import { useStripePublicKey } from "@/hooks/payment/useStripePublicKey"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { LeftPaymentDialog, NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
+import { LeftOrderDialog, NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
 import { QVHuntCelebrationScreen } from "@/screens/hunt/QVHuntCelebrationScreen"
 import { hasTab } from "@/utils/navigation/hasTab"
 import type { BottomTabParamList } from "@/utils/navigation/routes"
@@ -55,7 +55,7 @@ export const BottomTabNavigator = observer(() => {
         <ModalHost name="tabbarTooltip" />
       </AppOnboardingWrapper>
       <NotificationAlerts />
-      <LeftPaymentDialog />
+      <LeftOrderDialog />
       <UpdateToReceiveTicketDialog />
       <InitialLinkHandler />
       <Messaging />

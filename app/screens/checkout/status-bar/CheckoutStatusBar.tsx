@@ -19,7 +19,10 @@ export const CheckoutStatusBar = observer(() => {
       : "checkout.success.without-payment:callout-text"
     return <StatusBar role="status" variant="success" tx={tx} />
   }
-  if (purchaseStatus === "pending") return <CheckoutPendingFeedback />
+  if (purchaseStatus === "pending") {
+    if (cart.order?.isHeldUp) return <StatusBar role="status" tx="checkout.held-up:info-text" />
+    return <CheckoutPendingFeedback />
+  }
   if (purchaseStatus === "idle") {
     if (cart.availability.status === "pending") return <CountdownStatusBar />
     if (cart.isPaidElsewhere) return <StatusBar role="status" tx="checkout.earlier-payment:info-text" />
