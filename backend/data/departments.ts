@@ -1,3 +1,4 @@
+import type { CurrencyDto } from "../../app/services/api/value/CurrencyDto"
 import { image } from "../pictures/image"
 import { between, fraction } from "../pictures/pick"
 import { branchOf, orgNodeByKey } from "./orgNodes"
@@ -149,7 +150,12 @@ const seeds: Record<string, Seed[]> = {
   ],
 }
 
-const currencies: Record<string, string> = { Sweden: "SEK", Denmark: "DKK", Finland: "EUR", Norway: "NOK" }
+const currencies: Record<string, CurrencyDto> = {
+  Sweden: "SEK",
+  Denmark: "DKK",
+  Finland: "EUR",
+  Norway: "NOK",
+}
 
 const createDepartment = (orgNodeKey: string, [departmentKey, name, about, ...gaps]: Seed) => {
   const { type, name: orgNodeName } = orgNodeByKey(orgNodeKey)!

@@ -1,3 +1,4 @@
+import type { FileType } from "../../app/services/api/file/fileTypes"
 import type { Image } from "../pictures/image"
 import type { Actor } from "./Actor"
 
@@ -19,7 +20,7 @@ export type Entry = {
 
 export type Comment = Entry & { postCommentKey: string; updatedAt: number }
 
-export type PostFile = { fileKey: string; mimeType: string; index: number; type: "image"; image: Image }
+export type PostFile = { fileKey: string; mimeType: FileType; index: number; type: "image"; image: Image }
 
 export type Post = Entry & {
   postKey: string

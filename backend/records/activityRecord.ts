@@ -1,3 +1,5 @@
+import type { ActivityDto } from "../../app/services/api/activity/activityMapper"
+import type { PartialActivityDto } from "../../app/services/api/activity/partialActivityMapper"
 import type { State } from "../createState"
 import type { Activity } from "../data/activities"
 import { keysOf } from "../data/follows"
@@ -15,7 +17,8 @@ export const currencyOf = (state: State, { departmentKey }: Activity) =>
 
 export const locationRecord = ({ place }: Activity) => {
   const { label, latitude, longitude, description = null, link = null } = place
-  return { label, description, link, coordinates: latitude === null ? null : { latitude, longitude } }
+  const isSomewhere = latitude !== null && longitude !== null
+  return { label, description, link, coordinates: isSomewhere ? { latitude, longitude } : null }
 }
 
 const ticketTypesOf = (state: State, { activityKey }: Activity) =>
@@ -36,7 +39,7 @@ export const partialActivity = (state: State, userKey: string, activity: Activit
       cohostKeys.length > 0 ? cohostKeys.map((key) => slimDepartment(departmentByKey(state, key))) : null,
     hasTickets: ticketTypesOf(state, activity).length > 0,
     isSaved: keysOf(state.savedActivities, userKey).has(activityKey),
-  }
+  } satisfies PartialActivityDto
 }
 
 export const fullActivity = (state: State, userKey: string, activity: Activity) => {
@@ -65,5 +68,5 @@ export const fullActivity = (state: State, userKey: string, activity: Activity) 
       ticketTypes.length > 0
         ? ticketTypes.map((ticketType) => ticketTypeRecord(state, userKey, ticketType))
         : null,
-  }
+  } satisfies ActivityDto
 }

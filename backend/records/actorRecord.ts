@@ -14,20 +14,17 @@ const userOf = (state: State, key: string) => {
   return { userKey, firstName, lastName, profilePicture }
 }
 
-/** A user who has deleted their account is null. */
-export const actorRecord = (state: State, { type, key }: Actor) => {
-  switch (type) {
-    case "user":
-      return { type, user: userOf(state, key) }
-    case "department":
-      return {
+export const organisationRecord = (state: State, type: "department" | "company", key: string) =>
+  type === "department"
+    ? {
         type,
         department: slimDepartment(state.departments.find(({ departmentKey }) => departmentKey === key)!),
       }
-    case "company":
-      return { type, company: slimCompany(state.companies.find(({ companyKey }) => companyKey === key)!) }
-  }
-}
+    : { type, company: slimCompany(state.companies.find(({ companyKey }) => companyKey === key)!) }
+
+/** A user who has deleted their account is null. */
+export const actorRecord = (state: State, { type, key }: Actor) =>
+  type === "user" ? { type, user: userOf(state, key) } : organisationRecord(state, type, key)
 
 export const isKnownActor = (state: State, { type, key }: Actor) => {
   if (type === "user") return personByKey(state, key) !== undefined

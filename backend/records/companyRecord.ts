@@ -1,3 +1,4 @@
+import type { CompanyDtoV2, PartialCompanyDto } from "../../app/services/api/company/CompanyDto"
 import type { State } from "../createState"
 import type { Company } from "../data/companies"
 import { keysOf } from "../data/follows"
@@ -16,10 +17,11 @@ const baseCompany = (state: State, userKey: string, company: Company) => ({
 /** With the profile's fields beside the company's own: only companies with a profile have such a record. */
 export const flatCompany = (state: State, userKey: string, company: Company) => {
   const { contactPhone, about, funFacts, subjectAreaKeys, videoUrl, ...profile } = company.companyProfile!
-  return { ...baseCompany(state, userKey, company), ...profile }
+  return { ...baseCompany(state, userKey, company), ...profile } satisfies PartialCompanyDto
 }
 
-export const fullCompany = (state: State, userKey: string, company: Company) => ({
-  ...company,
-  ...baseCompany(state, userKey, company),
-})
+export const fullCompany = (state: State, userKey: string, company: Company) =>
+  ({
+    ...company,
+    ...baseCompany(state, userKey, company),
+  }) satisfies CompanyDtoV2

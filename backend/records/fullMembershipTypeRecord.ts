@@ -1,3 +1,5 @@
+import type { MembershipQuestionDto } from "../../app/services/api/membership/membershipQuestionMapper"
+import type { MembershipTypeDto } from "../../app/services/api/membership/membershipTypeMapper"
 import type { State } from "../createState"
 import type { MembershipAnswer, MembershipApplication } from "../data/membershipApplications"
 import { statusOf } from "../data/membershipApplications"
@@ -13,28 +15,31 @@ import {
   requirementRecord,
 } from "./membershipTypeRecord"
 
-const previousAnswer = (question: MembershipQuestion, answers: MembershipAnswer[]) => {
+const withPreviousAnswer = (
+  question: MembershipQuestion,
+  answers: MembershipAnswer[],
+): MembershipQuestionDto => {
   for (const answer of answers) {
     if (
       answer.type === "checkbox" &&
       "membershipCheckboxQuestionKey" in question &&
       answer.membershipCheckboxQuestionKey === question.membershipCheckboxQuestionKey
     )
-      return answer.isChecked
+      return { ...question, previousAnswer: answer.isChecked }
     if (
       answer.type === "freetext" &&
       "membershipFreetextQuestionKey" in question &&
       answer.membershipFreetextQuestionKey === question.membershipFreetextQuestionKey
     )
-      return answer.answer
+      return { ...question, previousAnswer: answer.answer }
     if (
       answer.type === "multichoice" &&
       "membershipMultichoiceQuestionKey" in question &&
       answer.membershipMultichoiceQuestionKey === question.membershipMultichoiceQuestionKey
     )
-      return answer.membershipMultichoiceOptionKey
+      return { ...question, previousAnswer: answer.membershipMultichoiceOptionKey }
   }
-  return undefined
+  return question
 }
 
 const requestedPeriods = ({ periods }: MembershipType, application: MembershipApplication) =>
@@ -48,7 +53,7 @@ const requestedPeriods = ({ periods }: MembershipType, application: MembershipAp
       price: listPrice - discount,
       discount,
       discountKey: discount > 0 ? `${application.membershipApplicationKey}-discount` : null,
-      discountType: discount > 0 ? "membership" : null,
+      discountType: discount > 0 ? ("membership" as const) : null,
       validFrom,
       validTo,
     }
@@ -89,8 +94,6 @@ export const fullMembershipType = (state: State, userKey: string, type: Membersh
     requiredMembershipTypes: requirementRecord(state, userKey, type.required) ?? undefined,
     // An empty list would count as having questions.
     questions:
-      questions.length > 0
-        ? questions.map((question) => ({ ...question, previousAnswer: previousAnswer(question, answers) }))
-        : undefined,
-  }
+      questions.length > 0 ? questions.map((question) => withPreviousAnswer(question, answers)) : undefined,
+  } satisfies MembershipTypeDto
 }

@@ -1,3 +1,4 @@
+import type { PartialMembershipTypeDto } from "../../app/services/api/membership/partialMembershipTypeMapper"
 import type { State } from "../createState"
 import { isOpen, statusOf } from "../data/membershipApplications"
 import type { MembershipType, Requirement } from "../data/membershipTypes"
@@ -53,7 +54,7 @@ export const partialMembershipType = (state: State, userKey: string, type: Membe
         }
       : null,
     department: slimDepartment(department),
-  }
+  } satisfies PartialMembershipTypeDto
 }
 
 export const membershipTypeByKey = (state: State, key: string) =>

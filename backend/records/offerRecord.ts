@@ -1,3 +1,4 @@
+import type { OfferDto, PartialOfferDto } from "../../app/services/api/offer/OfferDto"
 import type { State } from "../createState"
 import { keysOf } from "../data/follows"
 import type { Offer } from "../data/offers"
@@ -24,18 +25,19 @@ export const offerLocations = (state: State, { by, locations, use }: Offer) => {
   }))
 }
 
-export const partialOffer = (state: State, userKey: string, offer: Offer) => ({
-  offerKey: offer.offerKey,
-  title: offer.title,
-  description: offer.description,
-  coverImage: offer.coverImage,
-  startDate: offer.startDate,
-  endDate: offer.endDate,
-  isSaved: keysOf(state.savedOffers, userKey).has(offer.offerKey),
-  locations: offerLocations(state, offer),
-  offerCategory: { offerCategoryKey: offer.offerCategoryKey },
-  owner: ownerOf(state, userKey, offer),
-})
+export const partialOffer = (state: State, userKey: string, offer: Offer) =>
+  ({
+    offerKey: offer.offerKey,
+    title: offer.title,
+    description: offer.description,
+    coverImage: offer.coverImage,
+    startDate: offer.startDate,
+    endDate: offer.endDate,
+    isSaved: keysOf(state.savedOffers, userKey).has(offer.offerKey),
+    locations: offerLocations(state, offer),
+    offerCategory: { offerCategoryKey: offer.offerCategoryKey },
+    owner: ownerOf(state, userKey, offer),
+  }) satisfies PartialOfferDto
 
 /** Names what one student did with one offer. */
 export const offerUseKey = (userKey: string, { offerKey }: Offer) => `${userKey} ${offerKey}`
@@ -58,5 +60,5 @@ export const fullOffer = (state: State, userKey: string, offer: Offer) => {
           lastConsume: state.offerUses.get(offerUseKey(userKey, offer)) ?? null,
           consumeWaitMinutes: use.waitMinutes,
         }),
-  }
+  } satisfies OfferDto
 }

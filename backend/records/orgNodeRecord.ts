@@ -1,3 +1,4 @@
+import type { ZyrNodeDto } from "../../app/services/api/zyr-node/zyrNodeMapper"
 import type { State } from "../createState"
 import type { OrgNode } from "../data/orgNodes"
 import { branchOf, childrenOf } from "../data/orgNodes"
@@ -10,7 +11,7 @@ export const orgNodeRecord = (state: State, node: OrgNode) => {
       .length,
     orgNodeChildCount: children.length,
     orgNodeChildType: children[0]?.type ?? null,
-  }
+  } satisfies ZyrNodeDto
 }
 
 export const orgNodeBranch = (state: State, orgNodeKey: string) =>

@@ -1,8 +1,10 @@
+import type { PostCommentDto } from "../../app/services/api/post/partialPostCommentMapper"
+import type { PostDto } from "../../app/services/api/post/partialPostMapper"
 import type { State } from "../createState"
 import type { Comment, Entry, Post, ReactionType } from "../posts/Post"
 import { isSameActor, user } from "../posts/Actor"
 import { activityByKey } from "./activityRecord"
-import { actorRecord } from "./actorRecord"
+import { actorRecord, organisationRecord } from "./actorRecord"
 
 const reactionsRecord = (userKey: string, { reactions }: Entry) => {
   const count = (wanted: ReactionType) => reactions.filter(({ type }) => type === wanted).length
@@ -24,11 +26,11 @@ export const commentRecord = (state: State, userKey: string, comment: Comment) =
     updatedAt,
     message,
     reactions: reactionsRecord(userKey, comment),
-  }
+  } satisfies PostCommentDto
 }
 
 const targetRecord = (state: State, { type, key }: Post["target"]) => {
-  if (type !== "activity") return actorRecord(state, { type, key })
+  if (type !== "activity") return organisationRecord(state, type, key)
   const { activityKey, title } = activityByKey(state, key)!
   return { type, activity: { activityKey, title } }
 }
@@ -47,5 +49,5 @@ export const postRecord = (state: State, userKey: string, post: Post) => {
     files: files.length > 0 ? files : null,
     firstPostComment: firstComment ? commentRecord(state, userKey, firstComment) : null,
     isSubscribed: subscribers.has(userKey),
-  }
+  } satisfies PostDto
 }

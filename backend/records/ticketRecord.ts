@@ -1,3 +1,4 @@
+import type { TicketDto } from "../../app/services/api/ticket/ticketMapper"
 import type { State } from "../createState"
 import type { Ticket } from "../data/tickets"
 import { memberStatus, membershipsOf } from "../shop/members"
@@ -53,5 +54,5 @@ export const ticketRecord = (state: State, userKey: string, ticket: Ticket) => {
     memberships:
       membershipTypeKeys.size > 0 ? attachedMemberships(state, userKey, [...membershipTypeKeys]) : null,
     requestedInfoAnswers: ticket.answers.length > 0 ? ticket.answers : null,
-  }
+  } satisfies TicketDto
 }

@@ -1,3 +1,4 @@
+import type { TicketTypeDto } from "../../app/services/api/ticket/ticketTypeMapper"
 import type { State } from "../createState"
 import type { TicketType } from "../data/ticketTypes"
 import { availableCount } from "../shop/stock"
@@ -29,5 +30,5 @@ export const ticketTypeRecord = (state: State, userKey: string, ticketType: Tick
     ),
     requiredMembershipTypes: requirementRecord(state, userKey, ticketType.required),
     requestedInfo: orNull(ticketType.questions),
-  }
+  } satisfies TicketTypeDto
 }

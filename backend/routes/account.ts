@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 
 import type { FastifyInstance } from "fastify"
 
+import { type FileType, fileTypes } from "../../app/services/api/file/fileTypes"
 import type { Account, AccountConfig, StudentWorkspace } from "../data/accounts"
 import { newAccount } from "../data/accounts"
 import type { Language } from "../data/Language"
@@ -13,7 +14,7 @@ import { signedInAccount } from "../server/access"
 import { ApiError, handledError } from "../server/ApiError"
 import { isEmail } from "../server/isEmail"
 import { anyText, flag, list, object, oneOf, orNull, partial, text, wholeNumber } from "../server/schemas"
-import { imageTypes, uploadedImage } from "../uploads/Upload"
+import { uploadedImage } from "../uploads/Upload"
 
 const language = oneOf("en", "sv")
 const studies = {
@@ -22,7 +23,7 @@ const studies = {
   orgNodeKey: text,
   subjectAreaKeys: { ...list(text), maxItems: 4 },
 }
-const picture = object({ base64: text, fileName: anyText, fileType: oneOf(...imageTypes) })
+const picture = object({ base64: text, fileName: anyText, fileType: oneOf(...fileTypes) })
 
 type Studies = Pick<StudentWorkspace, "semester" | "studyLevel" | "orgNodeKey" | "subjectAreaKeys">
 type NewUser = Studies & {
@@ -32,7 +33,7 @@ type NewUser = Studies & {
   lastName: string
   language: Language
 }
-type Picture = { base64: string; fileName: string; fileType: string }
+type Picture = { base64: string; fileName: string; fileType: FileType }
 type Changes = Partial<Studies> &
   Partial<Pick<Account, "firstName" | "lastName" | "bio" | "language">> & {
     enableAutoSubscribeToPost?: boolean

@@ -2,18 +2,19 @@ import { randomUUID } from "node:crypto"
 
 import type { FastifyInstance } from "fastify"
 
+import { type FileType, fileTypes } from "../../app/services/api/file/fileTypes"
 import type { Actor } from "../posts/Actor"
 import { actorSchema, checkActor } from "../posts/Actor"
 import { list, object, oneOf, text } from "../server/schemas"
-import { imageTypes, uploadUrl } from "../uploads/Upload"
+import { uploadUrl } from "../uploads/Upload"
 
 /** Pictures for posts are sent to an address of their own first. `/uploads` takes them in. */
 export const postUploadRoutes = async (app: FastifyInstance) => {
   const { state } = app
 
-  app.post<{ Body: { actor: Actor; mimeType: string } }>(
+  app.post<{ Body: { actor: Actor; mimeType: FileType } }>(
     "/v5/posts/file-uploads",
-    { schema: { body: object({ actor: actorSchema, mimeType: oneOf(...imageTypes), name: text }) } },
+    { schema: { body: object({ actor: actorSchema, mimeType: oneOf(...fileTypes), name: text }) } },
     async (request) => {
       const { actor, mimeType } = request.body
       checkActor(request, actor)

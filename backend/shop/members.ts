@@ -5,7 +5,7 @@ import type { Requirement } from "../data/membershipTypes"
 export const memberStatus = (
   { validFrom, validTo }: Pick<Membership, "validFrom" | "validTo">,
   now: number,
-) => {
+): "active" | "expired" | "pending" => {
   if (validTo !== null && now > validTo) return "expired"
   return now < validFrom ? "pending" : "active"
 }

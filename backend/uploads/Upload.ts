@@ -1,17 +1,16 @@
+import type { FileType } from "../../app/services/api/file/fileTypes"
 import type { Image } from "../pictures/image"
 import { imageFrom } from "../pictures/image"
 import { OWN_ORIGIN } from "../server/ownOrigin"
 
 export type Upload = {
   userKey: string
-  mimeType: string
+  mimeType: FileType
   /** What the file must be sent with. */
   headers: Record<string, string>
   /** Missing until the file has been sent to its address. */
   bytes: Buffer | null
 }
-
-export const imageTypes = ["image/jpeg", "image/jpg", "image/png", "image/webp"]
 
 /** A plain pale grey: this server cannot decode what people upload. */
 const PLAIN_BLUR_HASH = "L1RfkBIU00_3%M%MofIU00?b?bof"
