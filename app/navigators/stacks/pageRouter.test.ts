@@ -31,6 +31,12 @@ test.each<[string, Route[], Route, number]>([
   ["another event", [home, event("a")], event("b"), 3],
   ["the event in view", [home, event("a")], event("a"), 2],
   ["an event beneath others", [home, event("a"), event("b")], event("a"), 4],
+  [
+    "another post of the same event",
+    [home, { name: "activityPost", params: { activityKey: "a", postKey: "b" } }],
+    { name: "activityPost", params: { activityKey: "a", postKey: "c" } },
+    3,
+  ],
   ["another event's tickets", [home, ticket("a")], ticket("b"), 3],
   [
     "the tickets that the browser's address has opened",

@@ -2,6 +2,9 @@ import AsyncStorage from "@react-native-async-storage/async-storage"
 import { waitFor } from "@testing-library/react-native"
 import { initializeApp } from "firebase/app"
 
+import { Time } from "@/utils/Time"
+import { withTimeLimit } from "@/utils/withTimeLimit"
+
 import { createAuth } from "./createAuth"
 import { restoreAtOnce } from "./restoreAtOnce"
 
@@ -18,7 +21,8 @@ test("phones keep their user, and don't wait for a silent server to report them"
   await AsyncStorage.setItem("firebase:authUser:key:[DEFAULT]", JSON.stringify(ada))
 
   const auth = restoreAtOnce(createAuth(initializeApp({ apiKey: "key" })))
-  await auth.authStateReady()
+  // The library itself would give the server up after 30 seconds.
+  await withTimeLimit(auth.authStateReady(), 15 * Time.SECOND)
   expect(auth.currentUser?.uid).toBe("ada")
   await waitFor(() => expect(fetch).toHaveBeenCalled())
 })

@@ -55,6 +55,15 @@ test.each([
     ],
     ["cannot-connect after 1", "cannot-connect after 1", "ok after 0"],
   ],
+  [
+    "two lost requests, of which the first arrives in the end",
+    [
+      { text: "a", sends: [lost], finds: [lost, undefined, ok] },
+      { text: "a", sends: [lost] },
+      { text: "a", sends: [ok] },
+    ],
+    ["cannot-connect after 1", "cannot-connect after 1", "ok after 0"],
+  ],
 ])("%s", async (_, tries, outcomes) => {
   expect(await send(tries)).toEqual(outcomes)
 })
