@@ -39,8 +39,8 @@ export const openCheckout = (startDate = Date.now() - Time.HOUR) => {
   const rootStore = RootStoreModel.create(initialState, fake.environment)
   const { activityStore, cartStore } = rootStore
   const ticketTypes = [ticketTypeDto({ startDate })]
-  const addActivity = (types = ticketTypes) =>
-    activityStore.addActivity(activityMapper()(activityDto({ ticketTypes: types })))
+  const addActivity = (types = ticketTypes, stores = rootStore, activityKey = "concert") =>
+    stores.activityStore.addActivity(activityMapper()(activityDto({ activityKey, ticketTypes: types })))
   addActivity()
   const openCart = (key: string) => {
     cartStore.setTicketCart(key, activityStore.activityByKey("concert")!)
