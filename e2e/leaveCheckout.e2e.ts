@@ -54,6 +54,24 @@ test("whoever leaves while paying hears how it ends, and can't buy the same agai
   await eventually(async () => expect(await button("Reserve ticket").isEnabled()).toBe(true))
 })
 
+test("whoever starts the app anew while paying is told how it went, and isn't charged twice", async () => {
+  await openReservation()
+  await app.page.route(`**${CONFIRM}`, (payment) => void payment.fetch())
+  await press("Complete purchase")
+  await eventually(async () => expect(await statuses()).toEqual(["completed"]))
+
+  app.page.on("dialog", (question) => question.accept())
+  const status = "/student-app/v3/purchase/status"
+  await app.control.replyWith({ method: "POST", path: status, status: 500, times: 3 })
+  await app.open("/activityDetail/spex-premiere")
+  await press("Buy")
+  await checkoutSteps(app).addTicket("Balcony")
+  await press("Continue")
+  await app.page.getByText(/^Your last payment is still being confirmed/).waitFor()
+  expect(await button("Reserve ticket").isDisabled()).toBe(true)
+  await heading("Payment successful").waitFor()
+})
+
 test.each([
   ["a link", () => app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/memberships"))],
   ["the browser's back button", () => app.page.goBack()],
