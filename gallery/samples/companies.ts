@@ -46,7 +46,7 @@ export const sampleCompanyStore = companyStore
 type Profile = NonNullable<CompanySnapshot["profile"]>
 
 const add = (name: string, index: number, changes: Partial<CompanySnapshot>, profile: Partial<Profile>) => {
-  const company = {
+  const company: CompanySnapshot = {
     key: name,
     name,
     logo: imageOf(index),
@@ -67,7 +67,7 @@ const add = (name: string, index: number, changes: Partial<CompanySnapshot>, pro
       ...profile,
     },
     ...changes,
-  } as CompanySnapshot
+  }
   companyStore.addCompanies([company], "gallery")
   return companyStore.companyByKey(name) as CompanyWithProfile
 }
