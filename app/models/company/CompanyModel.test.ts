@@ -2,10 +2,14 @@ import { types } from "mobx-state-tree"
 
 import { subjectAreaCategoryMapper } from "@/services/api/categories/subjectAreaCategoryMapper"
 import type { CompanyDtoV2 } from "@/services/api/company/CompanyDto"
-import { companyDto, companyProfileDto, officeDto } from "@/services/api/company/companyDto.fixture"
+import {
+  baseCompanyDto,
+  companyDto,
+  companyProfileDto,
+  officeDto,
+} from "@/services/api/company/companyDto.fixture"
 import { companyV2Mapper, partialCompanyMapper } from "@/services/api/company/companyMapper"
 import { extractOfficeLocations } from "@/services/api/company/extractOfficeLocations"
-import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { CompanyKey } from "@/theme/wellKnownKeys"
 
 import { IndustryStoreModel } from "../career-filter/IndustryStoreModel"
@@ -58,14 +62,9 @@ const createRoot = () =>
     })
 
 const fullDto = (companyKey: string): CompanyDtoV2 => ({
-  companyKey,
+  ...baseCompanyDto(companyKey),
   name: "New name",
-  logo: imageDto,
-  industry: "banking",
-  employeeCount: "11-50",
   isFollowing: true,
-  isPromoted: false,
-  isConnected: false,
   tags: ["money"],
   companyProfile: {
     ...companyProfileDto(companyKey, { officeLocations: [officeDto("lane")] }),

@@ -1,5 +1,5 @@
 import { imageDto } from "../value/imageDto.fixture"
-import type { PartialCompanyDto, PartialCompanyProfileDto } from "./CompanyDto"
+import type { BaseCompanyDto, PartialCompanyDto, PartialCompanyProfileDto } from "./CompanyDto"
 
 /** For tests: an office that lies so many degrees north of the equator. */
 export const officeDto = (officeLocationKey: string, latitude = 0) => ({
@@ -25,11 +25,8 @@ export const companyProfileDto = (
   ...fields,
 })
 
-/** For tests: a company as lists have it. */
-export const companyDto = (
-  companyKey: string,
-  fields: Partial<PartialCompanyDto> = {},
-): PartialCompanyDto => ({
+/** For tests: what every record of a company has. */
+export const baseCompanyDto = (companyKey: string): BaseCompanyDto => ({
   companyKey,
   name: companyKey,
   logo: imageDto,
@@ -38,6 +35,14 @@ export const companyDto = (
   isFollowing: false,
   isPromoted: false,
   isConnected: false,
+})
+
+/** For tests: a company as lists have it. */
+export const companyDto = (
+  companyKey: string,
+  fields: Partial<PartialCompanyDto> = {},
+): PartialCompanyDto => ({
+  ...baseCompanyDto(companyKey),
   ...companyProfileDto(companyKey),
   ...fields,
 })

@@ -1,15 +1,8 @@
-import { companyDto } from "../company/companyDto.fixture"
+import { baseCompanyDto } from "../company/companyDto.fixture"
 import { imageDto } from "../value/imageDto.fixture"
 import type { OfferDto, PartialOfferDto } from "./OfferDto"
 
-const { companyKey, name, logo, industry, employeeCount, isFollowing, isConnected } = companyDto("shop")
-export const ownerDto = {
-  type: "company" as const,
-  company: {
-    ...{ companyKey, name, logo, industry, employeeCount, isFollowing, isConnected },
-    isPromoted: false,
-  },
-}
+export const ownerDto = { type: "company" as const, company: baseCompanyDto("shop") }
 
 /** For tests: an offer as lists have it. */
 export const partialOfferDto = (
