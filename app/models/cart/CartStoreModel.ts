@@ -12,7 +12,7 @@ import { withRootStore } from "../helpers/withRootStore"
 import type { MembershipType } from "../membership/MembershipTypeModel"
 import { generateDiscountCodeDummies } from "./generateDiscountCodeDummies"
 import { type MembershipCart, MembershipCartModel } from "./MembershipCartModel"
-import { type Order, OrderModel } from "./OrderModel"
+import { type Order, type OrderItem, OrderModel } from "./OrderModel"
 import { type TicketCart, TicketCartModel } from "./TicketCartModel"
 import { toMembershipCart } from "./toMembershipCart"
 import { toTicketCart } from "./toTicketCart"
@@ -29,7 +29,7 @@ const CartModel = types.union(
 export type Cart = TicketCart | MembershipCart
 
 type Thing = Pick<Order, "type" | "hostKey">
-type NewOrder = Thing & Pick<Order, "hostName" | "items" | "isFree">
+type NewOrder = Thing & Pick<Order, "hostName" | "isFree"> & { items: OrderItem[] }
 
 export const CartStoreModel = types
   .model("CartStore", {
@@ -53,7 +53,9 @@ export const CartStoreModel = types
   .views((self) => ({
     /** What has to be settled before an order of the same thing can go out. */
     ordersBefore(thing: Thing): Order[] {
-      return self.ordersOf(thing).filter(({ state }) => !["prepared", "unpaid", "over"].includes(state))
+      return self
+        .ordersOf(thing)
+        .filter(({ isElsewhere, state }) => !isElsewhere && !["prepared", "unpaid", "over"].includes(state))
     },
     /** It has ended out of its buyer's sight. */
     get orderWithNews(): Order | undefined {

@@ -1,5 +1,5 @@
 import { when } from "mobx"
-import { type Instance, toGenerator, types } from "mobx-state-tree"
+import { type Instance, type SnapshotIn, toGenerator, types } from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
 import type { RequestConfig } from "@/services/api/ApiIndex"
@@ -59,7 +59,12 @@ type StatusReply = Extract<StatusResult, { kind: "ok" }>
 type InitResult = Awaited<ReturnType<ReturnType<typeof initPurchase>>>
 
 /** `name` is what the student reads. */
-export type OrderItem = { key: string; name: string; count: number }
+const OrderItemModel = types.model("OrderItem", {
+  key: types.string,
+  name: types.string,
+  count: types.number,
+})
+export type OrderItem = SnapshotIn<typeof OrderItemModel>
 
 /** The cart that has ordered. It hears of each word of the server. */
 type Checkout = { followOrder(order: OrderReport): void; forgetOrder(order: object): void }
@@ -87,7 +92,7 @@ export const OrderModel = types
     /** The activity or membership type that sells. */
     hostKey: types.string,
     hostName: types.string,
-    items: types.frozen<OrderItem[]>(),
+    items: types.array(OrderItemModel),
     isFree: types.boolean,
     /** How many of the items the student had before. */
     heldBefore: 0,
@@ -133,6 +138,10 @@ export const OrderModel = types
     /** The server holds it back from others, or is about to. */
     get isHeld(): boolean {
       return self.state === "reserved" || self.sending !== undefined
+    },
+    /** Another browser tab may still be buying. */
+    get isElsewhere(): boolean {
+      return self.runId !== appRun.id && !self.isEnding
     },
     /** To anybody else, the server knows no such order. */
     get isBuyerHere(): boolean {
@@ -335,7 +344,7 @@ export const OrderModel = types
     },
   }))
   .actions((self) => ({
-    /** In a new run of the app. Browser tabs share their storage, so the earlier run may still be buying. */
+    /** In a new run of the app. Browser tabs share their storage, so the run that has ordered may not be over. */
     restore: asyncAction(self, function* (): Flow {
       if (self.state === "paying") {
         self.isConfirming = true

@@ -1,5 +1,6 @@
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { OrderModel } from "../cart/OrderModel"
 import { fittingFields } from "../helpers/fittingFields"
 import { initialState } from "./initialState"
 import { RootStoreModel } from "./RootStoreModel"
@@ -10,12 +11,29 @@ const asSaved = (value: unknown) => value
 const asBoolean = (value: unknown) => Boolean(value)
 const ifPostponed = (value: unknown) => (value === "postponed" ? value : undefined)
 
+type SavedRecord = Record<string, unknown>
+
+const asRecord = (value: unknown, name: string): SavedRecord => {
+  if (value === null || value === undefined) return {}
+  if (typeof value === "object" && !Array.isArray(value)) return value as SavedRecord
+  logger.error(new Error(`The saved ${name} is no record`))
+  return {}
+}
+
+/** An order that can't be read mustn't cost the others. */
+const readableOrders = (value: unknown) => {
+  const orders = Object.entries(asRecord(value, "orders"))
+  const readable = orders.filter(([, order]) => OrderModel.is(order))
+  if (readable.length < orders.length) logger.error(new Error("Some of the saved orders can't be read"))
+  return Object.fromEntries(readable)
+}
+
 /**
  * All that a new run takes over from the one before, with what a saved value becomes. Whatever isn't saved,
  * or is `undefined` here, starts with the models' defaults.
  */
 export const restoreList = {
-  cartStore: { orders: asSaved },
+  cartStore: { orders: readableOrders },
   feedStore: { announcementStatus: asSaved },
   linkingService: { isFirstSession: (value) => (value === null ? false : value) },
   messagingService: {
@@ -30,15 +48,6 @@ export const restoreList = {
   uiStore: { appOnboardingStatus: ifPostponed, careerOnboardingStatus: ifPostponed },
   userLocation: { coordinates: asSaved, currentAccuracy: asSaved },
 } satisfies Partial<Record<Slice, Record<string, (value: unknown) => unknown>>>
-
-type SavedRecord = Record<string, unknown>
-
-const asRecord = (value: unknown, name: string): SavedRecord => {
-  if (value === null || value === undefined) return {}
-  if (typeof value === "object" && !Array.isArray(value)) return value as SavedRecord
-  logger.error(new Error(`The saved ${name} is no record`))
-  return {}
-}
 
 /** The state of a new run. What the models can't hold is reported, and only that starts afresh. */
 export const restoreState = (saved: unknown): typeof initialState => {

@@ -62,6 +62,12 @@ const saved = {
   userLocation: { coordinates: { latitude: 59, longitude: 18 }, currentAccuracy: "high" },
 }
 
+const order = (key: string, state: string, age = 0) => ({
+  ...{ key, type: "membership", hostKey: "union", hostName: "The union", items: [], isFree: false },
+  ...{ state, cartKey: `${age} minutes old`, runId: "last" },
+  cartCreatedAt: Date.now() - age * 60_000,
+})
+
 test.each([
   ["nothing saved", null, defaults],
   ["all that is restored", saved, saved],
@@ -115,6 +121,11 @@ test.each<[string, unknown, object]>([
     { ...saved, settingsStore: { language: "en", beenPromtedForFoodPreferences: true } },
   ],
   [
+    "has an order without its buyer's choice",
+    { cartStore: { orders: { a: order("a", "unpaid"), b: { ...order("b", "unpaid"), items: [null] } } } },
+    { cartStore: { orders: { a: { hostName: "The union" } } } },
+  ],
+  [
     "has perks of another shape",
     { ...saved, perkStore: { perks: { fruit: { name: "Fruit" } } } },
     { ...saved, perkStore: { perks: {} } },
@@ -131,17 +142,12 @@ test("a run starts afresh when the saved state can't be read", async () => {
 })
 
 test("recent reservations of the last run are cancelled, and all its carts forgotten", async () => {
-  const order = (key: string, age: number) => ({
-    ...{ key, type: "membership", hostKey: "union", hostName: "The union", items: [], isFree: false },
-    ...{ state: "reserved", cartKey: `${age} minutes old`, runId: "last" },
-    cartCreatedAt: Date.now() - age * 60_000,
-  })
   const cancelled = jest.fn(() => ({}))
   mockFake = fakeEnvironment({ "put /v3/purchase/cancel": cancelled })
   const rootStore = await startWith({
     cartStore: {
       carts: { a: { key: "a", activity: "party", meta: { hostKey: "party" } } },
-      orders: { a: order("a", 29), b: order("b", 31) },
+      orders: { a: order("a", "reserved", 29), b: order("b", "reserved", 31) },
     },
   })
   await delay(10)
