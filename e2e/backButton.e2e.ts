@@ -46,3 +46,19 @@ test("each press of the back button takes one step through the checkout", async 
   await app.page.waitForURL("**/activityDetail/spex-premiere")
   await shown("button", "Buy").waitFor()
 })
+
+test.each([
+  ["a checkout", "/activityDetail/spex-premiere", "Buy"],
+  ["the profile", "/home", "Profile"],
+])("after a link has closed %s, the back button leads to the page beneath", async (_, page, name) => {
+  await app.openSignedIn(undefined, page)
+  await shown("button", name).click()
+  await app.page.waitForURL((url) => url.pathname !== page)
+  await app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/activityDetail/club-night"))
+  await app.page.waitForURL("**/activityDetail/club-night")
+  await app.page.getByText("From 60 kr").last().waitFor()
+
+  await app.page.goBack()
+  await app.page.waitForURL(`**${page}`)
+  await shown("button", name).waitFor()
+})

@@ -72,8 +72,18 @@ test("whoever starts the app anew while paying is told how it went, and isn't ch
   await heading("Payment successful").waitFor()
 })
 
+const openLink = (path: string) =>
+  app.page.evaluate((url) => window.kivo.links.open(url), `https://link.kivo.example/${path}`)
+
+const pressBanner = async () => {
+  await app.control.notify({ email: "ada@kivo.test", eventType: "membership_invitation_created" })
+  await app.alert("invited you").click()
+}
+
 test.each([
-  ["a link", () => app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/memberships"))],
+  ["a link to a tab", () => openLink("memberships")],
+  ["a link to a page above the tabs", () => openLink("notifications")],
+  ["a banner that leads to another checkout", pressBanner],
   ["the browser's back button", () => app.page.goBack()],
   ["a leap through the browser's history", goTwoBack],
 ])("%s asks before it gives up a reservation, and then goes where it would have gone", async (_, go) => {
@@ -116,9 +126,15 @@ test("a second tab leaves the first one's reservation alone until that tab has g
 })
 
 test("signing out gives up an open reservation", async () => {
-  await openReservation()
-  await app.page.evaluate(() => window.kivo.navigation?.navigate("settingsStack", { screen: "settingsMenu" }))
-  await press("Log out")
+  await app.control.setProcessingTime(0)
+  await app.openSignedIn()
+  await app.page.evaluate(() => {
+    window.kivo.navigation?.navigate("settingsStack", { screen: "settingsMenu" })
+    window.kivo.navigation?.navigate("activityDetail", { activityKey: "spex-premiere" })
+  })
+  await reserve(app)
+  // Nothing that leads there opens above the checkout.
+  await app.page.getByRole("button", { name: "Log out", includeHidden: true }).dispatchEvent("click")
   await button("Sign in").waitFor()
   await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
 })

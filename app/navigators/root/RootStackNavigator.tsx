@@ -37,7 +37,14 @@ export const RootStackNavigator = observer(() => {
   const { showMainStack } = rootStore
 
   // The stack asks for its first route again at each change of group.
-  const router = useMemo(() => rootRouter(() => getFirst(rootStore)), [rootStore])
+  const router = useMemo(
+    () =>
+      rootRouter({
+        getFirstRoute: () => getFirst(rootStore),
+        isAtStake: (routeKey) => Boolean(rootStore.cartStore.cartByKey(routeKey)?.isAtStake),
+      }),
+    [rootStore],
+  )
 
   return (
     <KivoSystemsStatusBar>

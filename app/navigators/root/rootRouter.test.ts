@@ -6,9 +6,10 @@ const SHARED = ["termsAndConditions", "ticketScanner", "devScreen"]
 const SIGNED_IN = ["bottomTabs", "profile", ...SHARED]
 const SIGNED_OUT = ["landingPage", "signup", ...SHARED]
 
-const setUp = (first: keyof RootStackParamList) => {
+const setUp = (first: keyof RootStackParamList, routeAtStake?: string) => {
   const original = StackRouter({}) as unknown as Parameters<ReturnType<typeof rootRouter>>[0]
-  return { ...original, ...rootRouter(() => first)(original) }
+  const isAtStake = (routeKey: string) => routeKey === routeAtStake
+  return { ...original, ...rootRouter({ getFirstRoute: () => first, isAtStake })(original) }
 }
 const options = (routeNames: string[]) => ({
   routeNames,
@@ -81,3 +82,28 @@ test.each([
     expect(next?.routes[2]?.key).not.toBe(state.routes[3]?.key)
   },
 )
+
+test.each([
+  ["a page", "notifications", "cart", ["bottomTabs", "notifications"]],
+  ["a modal", "webScreen", "cart", ["bottomTabs", "ticketCheckoutStack", "webScreen"]],
+  [
+    "a page, with nothing at stake",
+    "notifications",
+    "",
+    ["bottomTabs", "ticketCheckoutStack", "notifications"],
+  ],
+])("%s above an open checkout", (_, name, routeAtStake, expected) => {
+  const router = setUp("bottomTabs", routeAtStake)
+  const all = options(["bottomTabs", "ticketCheckoutStack", "notifications", "webScreen"])
+  const routes = [{ name: "bottomTabs" }, { name: "ticketCheckoutStack", key: "cart" }]
+  const state = router.getRehydratedState({ routes } as never, all)
+
+  const next = router.getStateForAction(
+    state,
+    { type: "NAVIGATE", payload: { name } } as { type: string },
+    all,
+  )
+
+  expect(next?.routes.map((route) => route.name)).toEqual(expected)
+  expect(next?.index).toBe(expected.length - 1)
+})

@@ -3,8 +3,10 @@ import { DEVICE_PLATFORM } from "@/platform/device/device"
 import { generateUid } from "@/utils/generateUid"
 import type { RootStackParamList, SharedParamList, SignedInModalParamList } from "@/utils/navigation/routes"
 import { pageRouter } from "../stacks/pageRouter"
+import { closeFirst } from "./closeFirst"
 
 type State = StackNavigationState<RootStackParamList>
+type NextState = State | PartialState<State>
 
 const sharedRoutes: Record<keyof SharedParamList, true> = {
   termsAndConditions: true,
@@ -52,7 +54,7 @@ const checkouts: string[] = [
  * Closes the modals beneath a checkout. An iPhone shows whatever lies above a modal as a modal too, and the payment
  * library can't show a bank's page while there is one.
  */
-const closeModalsBeneathCheckout = (state: State | PartialState<State>): State | PartialState<State> => {
+const closeModalsBeneathCheckout = (state: NextState): NextState => {
   const checkout = state.routes.at(-1)
   const firstModal = state.routes.findIndex(isModal)
   if (!checkout || !checkouts.includes(checkout.name) || firstModal === -1) return state
@@ -64,11 +66,30 @@ const closeModalsBeneathCheckout = (state: State | PartialState<State>): State |
   return { ...state, routes, index: routes.length - 1 } as typeof state
 }
 
+type RootRouterOptions = {
+  getFirstRoute: () => keyof RootStackParamList
+  /** Whether the checkout with this route key would give up something if it closed. */
+  isAtStake: (routeKey: string) => boolean
+}
+
 /**
  * When a student signs in or out, only the shared routes stay in the root stack, an open ticket scanner for
  * instance. The first route of the new group then goes beneath them, so that there is always a way back.
  */
-export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
+export const rootRouter = ({ getFirstRoute, isAtStake }: RootRouterOptions) => {
+  /**
+   * A page takes the place of a checkout with something at stake, which then asks first. Beneath the page it would go
+   * on unseen, and the same could be bought once more. Modals lead back to it.
+   */
+  const replaceOpenCheckout = (state: NextState): NextState => {
+    const page = state.routes.at(-1)
+    const checkout = state.routes.slice(0, -1).findIndex(({ key }) => key && isAtStake(key))
+    if (!page || isModal(page) || checkout === -1) return state
+
+    const routes = [...state.routes.slice(0, checkout), page]
+    return { ...state, routes, index: checkout } as typeof state
+  }
+
   const putFirstRouteBeneath = (state: State, kept: State["routes"]): State => {
     const name = getFirstRoute()
     const bottom = kept[0]
@@ -83,8 +104,10 @@ export const rootRouter = (getFirstRoute: () => keyof RootStackParamList) => {
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction: (state, action, options) => {
-      const next = pageRouter(original).getStateForAction(state, action, options)
-      return next && DEVICE_PLATFORM === "ios" ? closeModalsBeneathCheckout(next) : next
+      const asked = pageRouter(original).getStateForAction(state, action, options)
+      if (!asked) return asked
+      const next = replaceOpenCheckout(asked)
+      return closeFirst(state, DEVICE_PLATFORM === "ios" ? closeModalsBeneathCheckout(next) : next, action)
     },
     getRehydratedState: (partialState, options) => {
       const state = original.getRehydratedState(partialState, options)
