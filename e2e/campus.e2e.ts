@@ -49,6 +49,7 @@ test("the breadcrumbs follow the way down the tree and lead back up", async () =
   // The second half of a double press lands on the next screen's first row.
   await button(/^Øresund Studenterforening \d/).dblclick()
   await heading("Øresund Studenterforening").waitFor()
+  expect(await place.textContent()).toBe("Øresund Studenterforening")
   await press(/^Humaniora/)
   await heading("Humaniora").waitFor()
   expect(await place.textContent()).toBe("Humaniora")

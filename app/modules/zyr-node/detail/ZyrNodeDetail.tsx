@@ -76,7 +76,7 @@ export const ZyrNodeDetail = observer(
         <ZyrNodeCard
           zyrNode={item}
           onPress={() => {
-            push("zyrNode", { zyrNodeKey: item.key, isFullScreen })
+            if (!push("zyrNode", { zyrNodeKey: item.key, isFullScreen })) return
             onZyrNodePress?.(item)
             logger.recordUserAction("press_org_node_detail_child", item.key, item.loggermeta)
           }}
