@@ -101,10 +101,10 @@ export const membership = {
         "status-label": {
           "application-pending-review": "Application sent for review",
           "application-needs-more-info": "The administrator requested updates",
-          "application-withdrawn": "You withrew your application",
+          "application-withdrawn": "You withdrew your application",
           "application-approved": "The application was approved and is ready for checkout",
           "application-rejected": "The application was rejected",
-          "invite-received": "Membership invitaion received",
+          "invite-received": "Membership invitation received",
           "invite-rejected": "You rejected the invite",
           "purchase-completed": "Purchase completed successfully",
         },
