@@ -1,4 +1,5 @@
 import { useApp } from "./support/app"
+import { openScreen } from "./support/everyScreen"
 
 const app = useApp()
 const { button, heading, press } = app
@@ -30,4 +31,15 @@ test("a ticket and its code open without a connection, though nobody has opened 
   await ticket().click()
   await app.page.getByLabel("QR code").filter({ visible: true }).first().click()
   await button("Close").waitFor()
+})
+
+test("tickets that nobody has loaded say so without a connection, and come with it", async () => {
+  await app.openSignedIn()
+  await app.tab("Events").click()
+  await app.page.waitForResponse(/OfferDetailScreen/)
+  await setOffline(true)
+  await openScreen(app, "ticketStack", { screen: "ticketScreen", params: { activityKey: "club-night" } })
+  await app.alert("Something went wrong").waitFor()
+  await setOffline(false)
+  await app.page.getByLabel("QR code").filter({ visible: true }).first().waitFor()
 })

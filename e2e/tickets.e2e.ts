@@ -81,3 +81,15 @@ test("tickets that can't be loaded say so, and can be loaded again", async () =>
   await press("Refresh")
   await codes().first().waitFor()
 })
+
+test("the place of an event that can't be loaded isn't left out in silence, and comes with the next try", async () => {
+  const path = "**/activities/activity/*"
+  await app.page.route(path, (route) => route.fulfill({ status: 500, json: {} }))
+  await app.openSignedIn(undefined, "/ticket/club-night")
+  await codes().first().waitFor()
+  await app.alert("Something went wrong").waitFor()
+  await app.page.unroute(path)
+  await press("Refresh")
+  await app.text("Kajplats 7, Fyrisvalla").waitFor()
+  expect(await app.alert("Something went wrong").count()).toBe(0)
+})

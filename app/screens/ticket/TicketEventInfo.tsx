@@ -1,40 +1,32 @@
 import { observer } from "mobx-react-lite"
-import { ActivityHosts, Box, Icon, Text } from "@/components/ComponentsIndex"
+import { ActivityHosts, Box, Text } from "@/components/ComponentsIndex"
 import type { BoxProps } from "@/components/box/Box"
-import type { IconProps } from "@/components/icon/Icon"
 import type { Activity } from "@/models/ModelsIndex"
-import {
-  ACTIVITY_INFO_ITEM_HEIGHT,
-  MAX_EVENT_INFO_TEXT_SCALE,
-  TICKET_EVENT_INFO_HEIGHT,
-} from "@/modules/ticket/ticketLayout"
-import { SMALL_LOGO_DIAMETER } from "@/theme/ThemeIndex"
+import { TICKET_EVENT_INFO_HEIGHT } from "@/modules/ticket/ticketLayout"
+import { EventFailure, type EventFailureProps } from "./EventFailure"
+import { EventInfoItem, eventInfoLine } from "./EventInfoItem"
 
-const line = { numberOfLines: 1, maxFontSizeMultiplier: MAX_EVENT_INFO_TEXT_SCALE }
+type TicketEventInfoProps = Omit<BoxProps, "children"> &
+  Omit<EventFailureProps, "children"> & { activity?: Activity }
 
-const InfoItem = ({ text, ...icon }: Pick<IconProps, "name" | "size"> & { text?: string }) => (
-  <Box flexDirection="row" alignItems="center" height={ACTIVITY_INFO_ITEM_HEIGHT} gap="relatedContentMargin">
-    <Box width={SMALL_LOGO_DIAMETER} alignItems="center">
-      <Icon {...icon} />
-    </Box>
-    <Text text={text} {...line} flex={1} />
-  </Box>
-)
-
-type TicketEventInfoProps = Omit<BoxProps, "children"> & { activity: Activity }
-
-/** What the tickets are for. */
-export const TicketEventInfo = observer(({ activity, ...rest }: TicketEventInfoProps) => (
+/** What the tickets are for, as far as the app has come across it. */
+export const TicketEventInfo = observer(({ activity, status, retry, ...rest }: TicketEventInfoProps) => (
   <Box
-    height={TICKET_EVENT_INFO_HEIGHT}
+    height={activity && TICKET_EVENT_INFO_HEIGHT}
     paddingHorizontal="screenPadding"
     gap="relatedContentMargin"
     backgroundColor="background"
     {...rest}
   >
-    <Text text={activity.title} variant="bodyMdBold" {...line} />
-    <ActivityHosts activity={activity} />
-    <InfoItem name="calendar-days" size={20} text={activity.formattedStartDate} />
-    <InfoItem name="map-pin" size={21} text={activity.details?.location.label} />
+    {activity && (
+      <>
+        <Text text={activity.title} variant="bodyMdBold" {...eventInfoLine} />
+        <ActivityHosts activity={activity} />
+        <EventInfoItem name="calendar-days" size={20} text={activity.formattedStartDate} />
+      </>
+    )}
+    <EventFailure status={activity?.details ? "done" : status} retry={retry}>
+      {activity && <EventInfoItem name="map-pin" size={21} text={activity.details?.location.label} />}
+    </EventFailure>
   </Box>
 ))

@@ -17,6 +17,7 @@ import { TicketCarousel } from "./TicketCarousel"
 import { TicketEventInfo } from "./TicketEventInfo"
 import { TicketTransferSuccessToaster } from "./TicketTransferSuccessToaster"
 import { TransferTicketInfo } from "./TransferTicketInfo"
+import { useOfflineStatus } from "./useOfflineStatus"
 
 type TicketScreenProps = { route: { params: AnyParamList["ticketScreen"] } }
 
@@ -24,7 +25,10 @@ type TicketScreenProps = { route: { params: AnyParamList["ticketScreen"] } }
 export const TicketScreen = observer(({ route }: TicketScreenProps) => {
   const { activityKey } = route.params
   const { tickets = [], getTicketsByActivityStatus, getData } = useTicketsByActivity(activityKey)
-  const { activity } = useActivity(activityKey)
+  const { activity, getActivity, getActivityStatus } = useActivity(activityKey)
+  const ticketsStatus = useOfflineStatus(getTicketsByActivityStatus)
+  const activityStatus = useOfflineStatus(getActivityStatus)
+  const hasTickets = tickets.length > 0 || ticketsStatus === "done"
   const navigation = useNavigation()
   const rootStore = useStores()
 
@@ -67,16 +71,24 @@ export const TicketScreen = observer(({ route }: TicketScreenProps) => {
         hasChin
         rightItem={<SunSwitch />}
       />
-      {activity && <TicketEventInfo activity={activity} />}
+      <TicketEventInfo
+        activity={activity}
+        // Where both are missing, the tickets' own failure says so, and loads both.
+        status={hasTickets ? activityStatus : "idle"}
+        retry={() => void getActivity()}
+      />
       <TicketScreenProvider value={screenValue}>
         <TransferTicketProvider value={transferTicket}>
-          {tickets.length > 0 || getTicketsByActivityStatus === "done" ? (
+          {hasTickets ? (
             <TicketCarousel tickets={tickets} />
           ) : (
             <NoDataView
               backgroundColor={undefined}
-              status={getTicketsByActivityStatus}
-              refresher={() => void getData()}
+              status={ticketsStatus}
+              refresher={() => {
+                void getData()
+                if (activityStatus === "error") void getActivity()
+              }}
             />
           )}
         </TransferTicketProvider>
