@@ -58,6 +58,36 @@ test("a reply that the server doesn't take comes back into the field", async () 
   expect(await app.page.getByPlaceholder("Comment on post").inputValue()).toBe("Count me in")
 })
 
+test("a long reply that is refused while the next one is typed comes back once the field is empty", async () => {
+  await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
+  const field = app.page.getByPlaceholder("Comment on post")
+  const long = "Count me in! ".repeat(70).trim()
+  const next = "And my friends. ".repeat(20).trim()
+  const refuseWhileTyping = async () => {
+    await app.control.replyWith({
+      method: "POST",
+      path: `${POSTS}/*/comments`,
+      status: 500,
+      delayMs: 500,
+    })
+    const refusal = app.page.waitForResponse((response) => response.status() === 500)
+    await press("Send")
+    await field.fill(next)
+    await refusal
+    await app.page.waitForTimeout(1500) // It would have come back by then.
+    expect(await field.inputValue()).toBe(next)
+  }
+
+  await field.fill(long)
+  await refuseWhileTyping()
+  await field.fill("")
+  await eventually(async () => expect(await field.inputValue()).toBe(long))
+  await refuseWhileTyping()
+  await press("Send")
+  await eventually(async () => expect(await field.inputValue()).toBe(long))
+  await comment(app.page, next).waitFor()
+})
+
 test("a student follows a thread, leaves it, and reports the post", async () => {
   await app.openSignedIn("ada@kivo.test", HACKATHON_PATH)
   const change = (name: string) => app.control.requests(`${POSTS}/${HACKATHON_POST}/${name}`)

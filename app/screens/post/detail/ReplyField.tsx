@@ -1,8 +1,10 @@
-import { useState } from "react"
+import { useEffect, useState } from "react"
 import { observer } from "mobx-react-lite"
 import { ActionButton, ChatField, ScreenFooter, Toaster } from "@/components/ComponentsIndex"
 import type { Post } from "@/models/post/PostModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import { Time } from "@/utils/Time"
+import { useEvent } from "@/utils/useEvent"
 
 import { useNewMessage } from "../editor/useNewMessage"
 
@@ -21,6 +23,14 @@ export const ReplyField = observer(({ post, toasterHost, onReply }: ReplyFieldPr
   )
   const [text, setText] = useState(defaultValues.message)
   const [hasFailed, setHasFailed] = useState(false)
+
+  const fillAgain = useEvent(() => setText(getText()))
+  useEffect(() => {
+    if (text) return
+    // Whoever still holds the delete key would eat into the text that comes back.
+    const timer = setTimeout(fillAgain, Time.SECOND)
+    return () => clearTimeout(timer)
+  }, [text, fillAgain])
 
   const send = async () => {
     const message = text.trim()

@@ -77,6 +77,18 @@ test("a refused text joins what has been typed since, and waits where there is n
   expect(field.getText()).toBe("Anybody?")
   field.submit("Anybody?")
   await answer("done")
+  expect(field.getText()).toBe("Me too")
+})
+
+test("a waiting text stays out of a field that has closed before its answer", async () => {
+  const { openField, answer } = openPost()
+  const field = openField()
+  field.submit("Me too")
+  field.type("Anybody?")
+  await answer("error")
+  field.submit("Anybody?")
   field.leave()
+  await answer("done")
+  expect(field.getText()).toBe("")
   expect(openField().start).toBe("Me too")
 })

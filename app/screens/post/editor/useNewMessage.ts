@@ -53,7 +53,13 @@ export const useNewMessage = <Values extends { message: string }>(
       if (outcome !== "done") giveBack(values.message)
       return outcome
     },
-    /** What the field has to show once an answer is there. */
-    getText: () => held.current,
+    /** What the field has to show once an answer is there, or it has been emptied: the next text that waits. */
+    getText: () => {
+      if (!held.current && isOpen.current) {
+        held.current = getWaiting(target)[0] ?? ""
+        takeBack(target, held.current)
+      }
+      return held.current
+    },
   }
 }
