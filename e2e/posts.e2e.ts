@@ -280,3 +280,22 @@ test("a narrow screen has room for all reactions to a comment", async () => {
   await app.page.getByRole("radio").last().waitFor()
   expect(await findOutOfReach(app.page)).toEqual([])
 })
+
+test("a line parts the posts of a list, also those without reactions", async () => {
+  const department = { type: "department", key: "datasektionen-fyris" } as const
+  const write = (message: string) => app.control.writePost({ actor: department, target: department, message })
+  await write("Soup at noon")
+  await write("Soup at eight")
+  await app.openSignedIn("ada@kivo.test", `/department/${department.key}`)
+  await app.page.evaluate(
+    (departmentKey) => window.kivo.navigation?.navigate("departmentPosts", { departmentKey }),
+    department.key,
+  )
+  const measure = async (message: string) => (await app.button(`Datasektionen: ${message}`).boundingBox())!
+  await app.button("Datasektionen: Soup at noon").waitFor()
+  await eventually(async () => {
+    const first = await measure("Soup at eight")
+    const second = await measure("Soup at noon")
+    expect(second.y - first.y - first.height).toBeGreaterThanOrEqual(1)
+  })
+})
