@@ -54,6 +54,7 @@ export const Picture = ({
   transition,
   recyclingKey,
   accessibilityLabel,
+  onError,
   style,
   ...rest
 }: PictureProps) => {
@@ -86,6 +87,7 @@ export const Picture = ({
           alt={accessibilityLabel}
           loading="lazy"
           onLoad={showPicture}
+          onError={() => onError?.({ error: `Failed to load the picture at ${url}` })}
           style={{ ...layer, opacity: 0, transition: `opacity ${duration}ms ease-out` }}
         />
       )}
