@@ -1,4 +1,4 @@
-import { FadeInUp, FadeOutUp } from "react-native-reanimated"
+import { FadeInDown, FadeOutUp } from "react-native-reanimated"
 import { AnimatedBox, type AnimatedBoxProps } from "@/components/box/AnimatedBox"
 import { Icon, type IconName } from "@/components/icon/Icon"
 import { Announcement } from "@/components/text/Announcement"
@@ -7,7 +7,7 @@ import type { TextContent } from "@/components/text/textContent"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { getStatusBarColors, type StatusBarVariant } from "./getStatusBarColors"
 
-const entering = detailSectionTransition(FadeInUp)
+const entering = detailSectionTransition(FadeInDown)
 const exiting = detailSectionTransition(FadeOutUp)
 
 /** A timer would be read out each second. */
