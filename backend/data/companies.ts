@@ -207,6 +207,21 @@ const seeds: Seed[] = [
     subjectAreas: ["computer-science"],
   },
   {
+    key: CompanyKey.Quazzo,
+    name: "Quazzo",
+    industry: "events_services",
+    size: "11-50",
+    oneliner: "The stage is up before you wake.",
+    about:
+      "We bring light, sound and a roof to wherever students want to dance, and take it all down by noon.",
+    cities: ["Talmu", "Fyrisvalla"],
+    perks: [
+      ["flexible-hours", "Nights, mostly."],
+      ["fika", "At four in the morning, when the last truck has left."],
+    ],
+    subjectAreas: ["electrical-engineering"],
+  },
+  {
     key: "byggmastare-lund",
     name: "Byggmästare Lund",
     industry: "construction",

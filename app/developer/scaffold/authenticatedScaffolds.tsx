@@ -14,6 +14,7 @@ const activityKey = sampleKeys.activity
 const companyKey = sampleKeys.company
 const departmentKey = sampleKeys.department
 const membershipTypeKey = sampleKeys.membershipType
+const offerCompanyKey = sampleKeys.offerCompany
 const offerKey = sampleKeys.offer
 const postKey = sampleKeys.post
 const recordContext = "scaffold"
@@ -49,9 +50,11 @@ export const AUTHENTICATED_SCAFFOLDS = {
       {show(Screens.JobsScreen, "jobs", { jobKeys: [sampleKeys.job], recordContext })}
     </TabBarEmulator>
   ),
-  MembershipApplicationDetail: show(Screens.MembershipApplicationDetailScreen, "membershipDetail", {
-    membershipTypeKey,
-  }),
+  MembershipApplicationDetail: (
+    <MembershipCheckoutContainer membershipTypeKey={membershipTypeKey}>
+      <Screens.MembershipApplicationDetailScreen />
+    </MembershipCheckoutContainer>
+  ),
   MembershipApplicationForm: (
     <MembershipCheckoutContainer membershipTypeKey={membershipTypeKey}>
       <Screens.MembershipApplicationFormScreen />
@@ -75,11 +78,14 @@ export const AUTHENTICATED_SCAFFOLDS = {
   Notifications: <Screens.NotificationsScreen />,
   Offer: show(Screens.OfferDetailScreen, "offerDetail", { offerKey }),
   Offers: show(Screens.CompanyOffersScreen, "companyOffers", {
-    companyKey,
-    companyName: "Quazzo",
+    companyKey: offerCompanyKey,
+    companyName: "Ångan Kaffebar",
     recordContext,
   }),
-  OfferSelect: show(Screens.OfferSelectScreen, "offerSelect", { ownerType: "company", ownerKey: companyKey }),
+  OfferSelect: show(Screens.OfferSelectScreen, "offerSelect", {
+    ownerType: "company",
+    ownerKey: offerCompanyKey,
+  }),
   ZyrNode: show(Screens.ZyrNodeScreen, "zyrNode", { zyrNodeKey: sampleKeys.zyrNode, isFullScreen: true }),
   Perks: show(Screens.PerksScreen, "perks", { companyKey }),
   Posts: (

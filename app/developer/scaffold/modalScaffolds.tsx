@@ -15,7 +15,9 @@ import {
   SurveyCommentScreen,
 } from "@/screens/ScreensIndex"
 import { sampleKeys } from "../sampleKeys"
+import { CareerFilterContainer } from "./CareerFilterContainer"
 import { FormProviderWrapper } from "./FormProviderWrapper"
+import { OfferContainer } from "./OfferContainer"
 import { show } from "./show"
 import { TicketCheckoutContainer } from "./TicketCheckoutContainer"
 
@@ -27,10 +29,16 @@ export const MODAL_SCAFFOLDS = {
       <CheckoutScreen />
     </TicketCheckoutContainer>
   ),
-  IndustrySelect: show(IndustrySelectScreen, "industrySelect"),
-  OfferCode: show(OfferCodeScreen, "offerCode", { offerKey: sampleKeys.offer }),
+  IndustrySelect: (
+    <CareerFilterContainer>{show(IndustrySelectScreen, "industrySelect")}</CareerFilterContainer>
+  ),
+  OfferCode: (
+    <OfferContainer offerKey={sampleKeys.codeOffer}>
+      {show(OfferCodeScreen, "offerCode", { offerKey: sampleKeys.codeOffer })}
+    </OfferContainer>
+  ),
   OffersFilter: <OffersFilterStackNavigator />,
-  PerkSelect: show(PerkSelectScreen, "perkSelect"),
+  PerkSelect: <CareerFilterContainer>{show(PerkSelectScreen, "perkSelect")}</CareerFilterContainer>,
   ProfileEditor: <ProfileEditorStackNavigator />,
   PushNotificationsOnboarding: <PushNotificationsOnboarding />,
   Reactions: show(ReactionsScreen, "reactions", {
@@ -38,9 +46,11 @@ export const MODAL_SCAFFOLDS = {
     targetType: "post",
     targetKey: sampleKeys.post,
   }),
-  RedeemOfferFeedback: show(ConsumeOfferFeedbackScreen, "consumeOfferFeedback", {
-    offerKey: sampleKeys.offer,
-  }),
+  RedeemOfferFeedback: (
+    <OfferContainer offerKey={sampleKeys.offer}>
+      {show(ConsumeOfferFeedbackScreen, "consumeOfferFeedback", { offerKey: sampleKeys.offer })}
+    </OfferContainer>
+  ),
   Search: <AppSearchScreen tab="home" />,
   SubjectAreas: (
     <FormProviderWrapper>

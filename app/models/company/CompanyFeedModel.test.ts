@@ -3,7 +3,7 @@ import { reaction, when } from "mobx"
 
 import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import type { PartialCompanyDto } from "@/services/api/company/CompanyDto"
-import { companyDto, officeDto } from "@/services/api/company/companyDto.fixture"
+import { baseCompanyDto, companyDto, officeDto } from "@/services/api/company/companyDto.fixture"
 
 import { careerFilterForm } from "../career-filter/careerFilterForm.fixture"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
@@ -71,10 +71,8 @@ test("three boosted companies at most, until a refresh", async () => {
 
   // The company's own page doesn't bring back the place that it didn't get.
   const demoted = store.companyByKey(boosted.includes("c10") ? "c11" : "c10")!
-  const { companyKey, name, logo, industry, employeeCount, isFollowing, isConnected } = companyDto(
-    demoted.key,
-  )
-  const body = { companyKey, name, logo, industry, employeeCount, isFollowing, isConnected, isPromoted: true }
+  const companyKey = demoted.key
+  const body = { ...baseCompanyDto(companyKey), isPromoted: true }
   await backend.control.replyWith({ method: "GET", path: `/student-app/v5/companies/${companyKey}`, body })
   expect(await store.getCompany({ companyKey })).toBe("done")
   expect(store.boostedCompanyCount).toBe(3)
