@@ -13,7 +13,7 @@ import type { RootStore } from "./RootStore"
 export const ROOT_STATE_STORAGE_KEY = "root-v1"
 
 /** Only what the next run reads, so that saving costs the same however much the stores hold. */
-const savedState = (rootStore: RootStore) =>
+export const savedState = (rootStore: RootStore) =>
   Object.fromEntries(
     Object.entries(restoreList).map(([slice, fields]) => {
       const store = rootStore[slice as keyof typeof restoreList] as unknown as Record<string, unknown>

@@ -1,0 +1,33 @@
+import type { Api, HttpRequest } from "@/services/api/ApiIndex"
+import { Time } from "@/utils/Time"
+import { TimeLimitError, withTimeLimit } from "@/utils/withTimeLimit"
+
+import type { Send } from "./createNetwork"
+import type { ShopRequest } from "./openShop"
+
+/** Has the app's own client send through the network of the evening. */
+export const connectApi = (api: Api, send: Send) => {
+  const basePath = new URL(api.config.url).pathname
+  const toShopRequest = ({ url, method, headers, params, data }: HttpRequest): ShopRequest => ({
+    method: method!.toUpperCase() as ShopRequest["method"],
+    url: basePath + url,
+    headers: { ...headers } as Record<string, string>,
+    query: params as Record<string, string>,
+    payload: data as string,
+  })
+
+  const adapter = async (config: HttpRequest) => {
+    const cancellation = config.cancelToken?.promise.then((reason) => Promise.reject(reason))
+    try {
+      const answer = withTimeLimit(send(toShopRequest(config)), config.timeout || Time.HOUR)
+      const { status, body } = await Promise.race(cancellation ? [answer, cancellation] : [answer])
+      const response = { status, statusText: "", data: body, headers: {}, config }
+      if (status < 300) return response
+      throw Object.assign(new Error(`Status ${status}`), { code: "ERR_BAD_REQUEST", response })
+    } catch (failure) {
+      if (failure instanceof TimeLimitError) Object.assign(failure, { code: "ECONNABORTED" })
+      throw Object.assign(failure as Error, { config })
+    }
+  }
+  void api.call(async ({ axiosInstance }) => Object.assign(axiosInstance.defaults, { adapter }))
+}

@@ -1,0 +1,48 @@
+import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
+
+import type { Random } from "./createRandom"
+import type { Shop, ShopRequest } from "./openShop"
+
+const troubles = {
+  late: "is answered late",
+  lost: "is carried out, but its answer gets lost",
+  refused: "is refused",
+  gone: "never arrives",
+}
+type Trouble = keyof typeof troubles
+
+const names: Record<string, string> = {
+  "/student-app/v3/purchase/init": "The order",
+  "/student-app/v3/purchase/status": "The question how the order stands",
+  "/student-app/v3/purchase/cancel": "The cancellation",
+  "/payment-provider/confirm": "The payment",
+}
+
+export type Send = (request: ShopRequest) => Promise<{ status: number; body: string }>
+
+/** What lies between the phone and the backend, with its troubles. */
+export const createNetwork = (shop: Shop, random: Random, tell: (line: string) => void) => {
+  const network = {
+    /** How likely a request meets one. */
+    trouble: 0,
+    send: (async (request) => {
+      const trouble = random.chance(network.trouble)
+        ? random.pick(Object.keys(troubles) as Trouble[])
+        : undefined
+      if (trouble) tell(`  ${names[request.url] ?? `${request.method} ${request.url}`} ${troubles[trouble]}`)
+
+      await delay(random.between(20, 200))
+      if (trouble === "refused") return { status: 503, body: "" }
+      if (trouble === "gone") throw Object.assign(new Error("No connection"), { code: "ERR_NETWORK" })
+
+      const { statusCode, body } = await shop.answer(request)
+      await delay(trouble ? random.between(Time.SECOND, 40 * Time.SECOND) : 50)
+      if (trouble === "lost") throw Object.assign(new Error("The connection broke"), { code: "ERR_NETWORK" })
+      return { status: statusCode, body }
+    }) satisfies Send,
+  }
+  return network
+}
+
+export type Network = ReturnType<typeof createNetwork>

@@ -1,0 +1,112 @@
+import type { Buyer } from "./createBuyer"
+import type { Phone } from "./createPhone"
+import { describeItems, type Items } from "./Items"
+import { type Checkout, openCheckout, type PaymentOutcome } from "./openCheckout"
+import type { Host, Shop } from "./openShop"
+import { checkPurchases, checkThanks } from "./promises"
+import { readNews } from "./readNews"
+
+/** Whoever holds the phone. They press what the screens offer, and know what the app has shown them. */
+export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => void) => {
+  let checkoutCount = 0
+  /** What was ordered in the checkout, until its buyer has seen how that ended. */
+  let ordered: Items | undefined
+
+  const act = (text: string) => tell(`${student.buyer?.name} ${text}`)
+
+  const hearNews = (buyer: Buyer) => {
+    const news = readNews(phone.rootStore)
+    const host = shop.hosts.find(({ key }) => key === news?.hostKey)
+    if (!news || !host) return
+    act(`is told that ${describeItems(news.items)} of ${host.name} was ${news.isBought ? "" : "not "}bought`)
+    buyer.hear(host, news.isBought ? news.items : {})
+    news.hear()
+    if (!student.isAtPurchase) ordered = undefined
+  }
+  const lookAtCheckout = (buyer: Buyer, { cart, host, getErrorMessage, getOrder }: Checkout) => {
+    if (!ordered) return
+    if (cart.checkoutCompleted) {
+      const thanks = getOrder()
+      act(`is thanked for ${describeItems(thanks)}`)
+      checkThanks(buyer, ordered, thanks)
+      buyer.hear(host, thanks)
+      ordered = undefined
+    } else if (cart.purchaseStatus === "error") {
+      act(`reads "${getErrorMessage().replaceAll("\n", " ")}"`)
+      buyer.hear(host, {})
+      ordered = undefined
+    }
+  }
+  /** The app has said that it will tell how the payment went. */
+  const awaitWord = () => {
+    const { buyer, checkout } = student
+    if (checkout?.cart.mayBePaid) buyer?.awaited.add(checkout.host)
+    else ordered = undefined
+  }
+
+  const student = {
+    buyer: undefined as Buyer | undefined,
+    checkout: undefined as Checkout | undefined,
+    isAtPurchase: false,
+
+    look() {
+      const { buyer, checkout, isAtPurchase } = student
+      if (!buyer) return
+      hearNews(buyer)
+      if (checkout && isAtPurchase) lookAtCheckout(buyer, checkout)
+      checkPurchases(buyer, shop)
+    },
+    async signIn(buyer: Buyer) {
+      student.buyer = buyer
+      act("signs in")
+      await phone.signIn(buyer.email)
+    },
+    async signOut() {
+      student.goHome()
+      act("signs out")
+      await phone.signOut()
+      student.buyer = undefined
+    },
+    restart() {
+      act("closes the app and opens it again")
+      awaitWord()
+      student.isAtPurchase = false
+      student.checkout = undefined
+      phone.restart()
+    },
+    async openCheckout(host: Host) {
+      student.checkout = await openCheckout(phone, host, `checkout ${++checkoutCount}`)
+    },
+    enterPurchase(items: Items) {
+      student.checkout?.choose(items)
+      student.checkout?.enterPurchase()
+      student.isAtPurchase = true
+    },
+    reserve() {
+      const { buyer, checkout } = student
+      if (!buyer || !checkout) return
+      ordered = checkout.getOrder()
+      act(`orders ${describeItems(ordered)} of ${checkout.host.name}`)
+      buyer.order(checkout.host, ordered)
+      checkout.reserve()
+    },
+    pay(outcome: PaymentOutcome) {
+      act(outcome === "succeed" ? "pays" : "pays with a card that is refused")
+      void student.checkout?.pay(outcome)
+    },
+    leavePurchase() {
+      if (!student.isAtPurchase) return
+      if (student.checkout?.cart.isAtStake) act("leaves the purchase")
+      awaitWord()
+      student.checkout?.leavePurchase()
+      student.isAtPurchase = false
+    },
+    goHome() {
+      student.leavePurchase()
+      student.checkout = undefined
+    },
+  }
+  return student
+}
+
+export type Student = ReturnType<typeof createStudent>

@@ -1,0 +1,132 @@
+import { buildServer } from "../../../../backend/server/buildServer"
+import type { Order, Purchase } from "../../../../backend/shop/Purchase"
+import { settlePurchases } from "../../../../backend/shop/settlePurchases"
+import { Time } from "@/utils/Time"
+
+import { holdClock } from "./clock"
+import { type Items, toItems } from "./Items"
+
+export type Host = { type: "ticket" | "membership"; key: string; name: string }
+
+export type ShopRequest = {
+  method: "GET" | "POST" | "PUT" | "DELETE"
+  url: string
+  headers?: Record<string, string>
+  query?: Record<string, string>
+  payload?: string | object
+}
+
+const isOpen = ({ status }: Purchase) => status === "initiated" || status === "awaitingPayment"
+
+/** What is sold in the evenings: free and paid, one and several for each buyer. */
+const offers = {
+  tickets: {
+    "formula-floor": 2,
+    "formula-gallery": 2,
+    "boat-bridge": 1,
+    "boat-first-year": 2,
+    "radio-spot": 1,
+  },
+  periods: [
+    { name: "This term", listPrice: 0 },
+    { name: "Next term", listPrice: 9000 },
+    { name: "Next year", listPrice: 0 },
+    { name: "The year after", listPrice: 12000 },
+    { name: "The last year", listPrice: 9000 },
+  ],
+}
+
+/** The local backend, in the same process. It is built once: its sample data takes a while. */
+export const openShop = async () => {
+  const app = await buildServer({ log: false })
+  await app.ready()
+  const { state } = app
+  const answer = (request: ShopRequest) => holdClock(app.inject(request))
+  /** The identity provider's fixture asks by `fetch`. */
+  const fetch = async (
+    url: string,
+    { body, ...init }: Pick<ShopRequest, "method" | "headers"> & { body: string },
+  ) => {
+    const reply = await answer({ ...init, url: new URL(url).pathname, payload: body })
+    return { json: async () => JSON.parse(reply.body) }
+  }
+  Object.assign(globalThis, { fetch })
+
+  const ticketTypes = state.ticketTypes.filter(({ ticketTypeKey }) => ticketTypeKey in offers.tickets)
+  const membershipType = state.membershipTypes.find(
+    ({ membershipTypeKey }) => membershipTypeKey === "data-member",
+  )!
+  const [period] = membershipType.periods
+  membershipType.required = null
+  membershipType.periods = offers.periods.map((offer) => ({
+    ...period!,
+    ...offer,
+    membershipPeriodKey: offer.name,
+  }))
+  for (const ticketType of ticketTypes)
+    Object.assign(ticketType, { startDate: Date.now() - Time.HOUR, allowedSemesters: null })
+
+  const activities = state.activities.filter(({ activityKey }) =>
+    ticketTypes.some((ticketType) => ticketType.activityKey === activityKey),
+  )
+  const hosts: Host[] = [
+    ...activities.map(({ activityKey, title }) => ({
+      type: "ticket" as const,
+      key: activityKey,
+      name: title,
+    })),
+    { type: "membership", key: membershipType.membershipTypeKey, name: membershipType.name },
+  ]
+  const { tickets, memberships } = state
+
+  const namesOf = (order: Order) =>
+    order.type === "membership"
+      ? order.periodKeys
+      : order.tickets.map(
+          ({ ticketTypeKey }) => ticketTypes.find((one) => one.ticketTypeKey === ticketTypeKey)!.name,
+        )
+  const hostKeyOf = ({ order }: Purchase) =>
+    order && (order.type === "ticket" ? order.activityKey : order.membershipTypeKey)
+
+  return {
+    hosts,
+    answer,
+    /** A new evening begins, with nothing sold. */
+    reopen() {
+      Object.assign(state, {
+        purchases: [],
+        tickets: [...tickets],
+        memberships: [...memberships],
+        requests: [],
+        processingMs: Time.SECOND,
+      })
+      for (const ticketType of ticketTypes)
+        ticketType.maxTicketCountPerUser =
+          offers.tickets[ticketType.ticketTypeKey as keyof typeof offers.tickets]
+    },
+    /** How long it takes over an order. */
+    setPace(time: number) {
+      state.processingMs = time
+    },
+    /** Everybody can have more, however much they have got. */
+    liftLimits() {
+      for (const ticketType of ticketTypes) ticketType.maxTicketCountPerUser = 100
+    },
+    /** What a student has got this evening. */
+    boughtBy(userKey: string, host: Host): Items {
+      settlePurchases(state)
+      const purchases = state.purchases.filter(
+        (purchase) =>
+          purchase.userKey === userKey && purchase.status === "completed" && hostKeyOf(purchase) === host.key,
+      )
+      return toItems(purchases.flatMap(({ order }) => namesOf(order!)).map((name) => ({ name, count: 1 })))
+    },
+    /** What it holds back for a student. */
+    reservationsOf(userKey: string) {
+      settlePurchases(state)
+      return state.purchases.filter((purchase) => purchase.userKey === userKey && isOpen(purchase))
+    },
+  }
+}
+
+export type Shop = Awaited<ReturnType<typeof openShop>>

@@ -1,0 +1,92 @@
+import { identityProvider } from "@/platform/identity/identityProvider"
+import { Time } from "@/utils/Time"
+
+import { pass } from "./clock"
+import { type Buyer, createBuyer } from "./createBuyer"
+import { createNetwork } from "./createNetwork"
+import { createPhone } from "./createPhone"
+import { createRandom } from "./createRandom"
+import { createStudent } from "./createStudent"
+import type { Shop } from "./openShop"
+import { BrokenPromise, checkKnowledge, promise } from "./promises"
+import { takeStep } from "./takeStep"
+
+export const START = new Date("2026-03-06T18:00:00")
+const PAUSES = [0, 0, 0.3, 1, 2, 5, 15, 40].map((seconds) => seconds * Time.SECOND)
+const PACES = [0.3, 3, 15, 60].map((seconds) => seconds * Time.SECOND)
+
+/** Two students with one phone. Gives the story of an evening on which the app has broken a promise. */
+export const playEvening = async (seed: number, shop: Shop): Promise<string | undefined> => {
+  const random = createRandom(seed)
+  jest.clearAllTimers()
+  jest.setSystemTime(START)
+  Math.random = createRandom(-seed).next
+  shop.reopen()
+  await identityProvider.signOut()
+
+  const story: string[] = []
+  const tell = (line: string) => void story.push(`${new Date().toTimeString().slice(0, 8)} ${line}`)
+  const network = createNetwork(shop, random, tell)
+  const phone = createPhone(network.send)
+  const student = createStudent(phone, shop, tell)
+  const buyers = ["Ada", "Otto"].map(createBuyer)
+
+  const wait = async (time: number) => {
+    await pass(time)
+    student.look()
+  }
+  const playOn = async () => {
+    network.trouble = random.pick([0.05, 0.2, 0.4])
+    for (let steps = random.between(10, 25); steps > 0; steps--) {
+      if (random.chance(0.2)) shop.setPace(random.pick(PACES))
+      await takeStep(student, buyers, shop, random)
+      await wait(random.pick(PAUSES))
+    }
+    tell("From now on, the network is well")
+    network.trouble = 0
+    shop.setPace(Time.SECOND)
+    if (student.buyer) student.goHome()
+  }
+  const signIn = async (buyer: Buyer) => {
+    if (student.buyer === buyer) return
+    if (student.buyer) await student.signOut()
+    await student.signIn(buyer)
+  }
+  const hearEverything = async (buyer: Buyer) => {
+    const isForgotten = () =>
+      shop.reservationsOf(buyer.userKey).some(({ cartKey }) => phone.hasHeardOf(cartKey))
+    for (let minutes = 0; minutes < 3; minutes++) await wait(Time.MINUTE)
+    promise(!isForgotten(), `Something is still reserved for ${buyer.name}, and no screen shows it.`)
+    // Nobody but the shop knows of a reservation whose key got lost, and it waits for six minutes.
+    while (shop.reservationsOf(buyer.userKey).length > 0) await wait(Time.MINUTE)
+    checkKnowledge(buyer, shop)
+  }
+  const buyAgain = async (buyer: Buyer) => {
+    shop.liftLimits()
+    for (const host of buyer.hosts) {
+      await student.openCheckout(host)
+      const [first] = student.checkout?.getChoice() ?? []
+      if (!first) continue
+      student.enterPurchase({ [first.name]: 1 })
+      if (student.checkout?.canReserve()) student.reserve()
+      await wait(5 * Time.SECOND)
+      if (student.checkout?.canPay()) student.pay("succeed")
+      await wait(5 * Time.SECOND)
+      promise(student.checkout!.cart.checkoutCompleted, `${buyer.name} can't buy anything of ${host.name}.`)
+      student.goHome()
+    }
+  }
+
+  try {
+    await playOn()
+    for (const buyer of buyers.filter(({ hosts }) => hosts.length > 0)) {
+      await signIn(buyer)
+      await hearEverything(buyer)
+      await buyAgain(buyer)
+    }
+    return undefined
+  } catch (error) {
+    if (error instanceof BrokenPromise) return [`Evening ${seed}: ${error.message}`, ...story].join("\n")
+    throw Object.assign(error as Error, { message: `${(error as Error).message}\n${story.join("\n")}` })
+  }
+}

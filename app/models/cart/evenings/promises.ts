@@ -1,0 +1,41 @@
+import type { Buyer } from "./createBuyer"
+import { areSame, describeItems, isWithin, type Items } from "./Items"
+import type { Shop } from "./openShop"
+
+export class BrokenPromise extends Error {}
+
+export const promise = (isKept: boolean, text: string) => {
+  if (!isKept) throw new BrokenPromise(text)
+}
+
+/** Nobody gets more than they ordered while knowing how their earlier orders stood. */
+export const checkPurchases = (buyer: Buyer, shop: Shop) => {
+  for (const host of buyer.hosts) {
+    const bought = shop.boughtBy(buyer.userKey, host)
+    const isWanted = buyer.orders.some((order) => order.host === host && isWithin(bought, order.wanted))
+    promise(
+      isWanted,
+      `${buyer.name} has got ${describeItems(bought)} of ${host.name}, and never wanted all that.`,
+    )
+  }
+}
+
+/** Thanks name what was bought, and nothing else. */
+export const checkThanks = (buyer: Buyer, ordered: Items, thanks: Items) =>
+  promise(
+    areSame(ordered, thanks),
+    `${buyer.name} ordered ${describeItems(ordered)}, and was thanked for ${describeItems(thanks)}.`,
+  )
+
+/** Everybody knows what they have got, and how their payments went. */
+export const checkKnowledge = (buyer: Buyer, shop: Shop) => {
+  for (const host of buyer.hosts) {
+    const [bought, told] = [shop.boughtBy(buyer.userKey, host), buyer.toldOf(host)]
+    promise(
+      areSame(bought, told),
+      `${buyer.name} has got ${describeItems(bought)} of ${host.name}, but was told of ${describeItems(told)}.`,
+    )
+  }
+  for (const { name } of buyer.awaited)
+    promise(false, `${buyer.name} was never told how the payment for ${name} went.`)
+}
