@@ -24,6 +24,7 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     if (!student.isAtPurchase) ordered = undefined
   }
   const lookAtCheckout = (buyer: Buyer, { cart, host, getErrorMessage, getOrder }: Checkout) => {
+    if (cart.paymentStatus === "error" && buyer.awaited.delete(host)) act("sees that the payment has failed")
     if (!ordered) return
     if (cart.checkoutCompleted) {
       const thanks = getOrder()

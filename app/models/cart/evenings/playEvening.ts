@@ -15,7 +15,7 @@ export const START = new Date("2026-03-06T18:00:00")
 const PAUSES = [0, 0, 0.3, 1, 2, 5, 15, 40].map((seconds) => seconds * Time.SECOND)
 const PACES = [0.3, 3, 15, 60].map((seconds) => seconds * Time.SECOND)
 
-/** Two students with one phone. Gives the story of an evening on which the app has broken a promise. */
+/** Two students with one phone. Gives the story of an evening on which the app breaks a promise, or fails. */
 export const playEvening = async (seed: number, shop: Shop): Promise<string | undefined> => {
   const random = createRandom(seed)
   jest.clearAllTimers()
@@ -86,7 +86,10 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     }
     return undefined
   } catch (error) {
-    if (error instanceof BrokenPromise) return [`Evening ${seed}: ${error.message}`, ...story].join("\n")
-    throw Object.assign(error as Error, { message: `${(error as Error).message}\n${story.join("\n")}` })
+    const { message, stack = "" } = error as Error
+    const places = stack.split("\n").filter((line) => /\/app\/(?!.*\/evenings\/)/.test(line))
+    return [`Evening ${seed}: ${message}`, ...(error instanceof BrokenPromise ? [] : places), ...story].join(
+      "\n",
+    )
   }
 }

@@ -5,13 +5,13 @@ type News = { hostKey: string; isBought: boolean; items: Items; hear: () => void
 
 /** What the app's dialog tells of an order that ended out of its buyer's sight. */
 export const readNews = ({ cartStore }: RootStore): News | undefined => {
-  const cart = cartStore.cartWithNews
+  const order = cartStore.orderWithNews
   return (
-    cart && {
-      hostKey: cart.meta.hostKey,
-      isBought: cart.leftPaymentOutcome === "done",
-      items: toItems(cart.cartSummary),
-      hear: cart.forgetLeftPaymentOutcome,
+    order && {
+      hostKey: order.hostKey,
+      isBought: order.state === "completed",
+      items: toItems(order.items),
+      hear: order.hear,
     }
   )
 }
