@@ -73,6 +73,8 @@ export const CartPurchaseModel = types
     paymentIntentParams: null as PaymentIntentParams | null,
     /** The buyer has left the checkout while the payment was being confirmed. */
     wasLeftWhilePaying: false,
+    /** What the payment provider has reported, until it is known how the order stands. */
+    unsettledError: undefined as PaymentError | undefined,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -187,6 +189,7 @@ export const CartPurchaseModel = types
       self.resetPaymentState()
       self.paymentStatus = "idle"
       self.paymentError = undefined
+      self.unsettledError = undefined
     },
   }))
   .actions((self) => ({
@@ -239,11 +242,6 @@ export const CartPurchaseModel = types
     },
   }))
   .actions((self) => ({
-    /** The buyer has come to the purchase, perhaps back to one that was left. */
-    openPurchase() {
-      self.wasLeftWhilePaying = false
-      self.order?.show(self, !self.isPaymentWindowOver())
-    },
     cancelPurchase: (): Promise<void> => self.order?.windUp() ?? Promise.resolve(),
     /** For whoever leaves the checkout. */
     cancelCurrentPurchase() {
@@ -280,6 +278,7 @@ export const CartPurchaseModel = types
     setPaymentPending() {
       if (!self.isAwaitingPayment) return
       self.order?.startPayment()
+      self.unsettledError = undefined
       self.paymentStatus = "pending"
       self.paymentError = undefined
     },
@@ -317,14 +316,26 @@ export const CartPurchaseModel = types
      */
     settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { order } = self
+      self.unsettledError = error
       order?.endPayment()
       if (!order || order.isEnding) return
 
-      yield order.settle(() => !order.isEnding)
+      // Whoever has left and come back has set off a question already.
+      yield order.latestCheck
+      if (self.mayBePaid) yield order.settle(() => !order.isEnding)
       if (self.order !== order || order.isEnding || !order.isOpen) return
+      self.unsettledError = undefined
       if (self.mayBePaid) self.showPaymentError(error)
       else self.setPaymentError(error)
     }),
+  }))
+  .actions((self) => ({
+    /** The buyer has come to the purchase, perhaps back to one that was left. */
+    openPurchase() {
+      self.wasLeftWhilePaying = false
+      self.order?.show(self, !self.isPaymentWindowOver())
+      if (self.unsettledError) void self.settlePayment(self.unsettledError)
+    },
     /** Reserves what is ordered. */
     initPurchase: asyncAction(self, function* (purchase: InitPurchaseDto): Flow {
       const { order } = self

@@ -1,5 +1,12 @@
 import { when } from "mobx"
-import { type Instance, type SnapshotIn, toGenerator, types } from "mobx-state-tree"
+import {
+  type Instance,
+  isAlive,
+  type IStateTreeNode,
+  type SnapshotIn,
+  toGenerator,
+  types,
+} from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
 import type { RequestConfig } from "@/services/api/ApiIndex"
@@ -67,7 +74,7 @@ const OrderItemModel = types.model("OrderItem", {
 export type OrderItem = SnapshotIn<typeof OrderItemModel>
 
 /** The cart that has ordered. It hears of each word of the server. */
-type Checkout = { followOrder(order: OrderReport): void; forgetOrder(order: object): void }
+type Checkout = IStateTreeNode & { followOrder(order: OrderReport): void; forgetOrder(order: object): void }
 export type OrderReport = { status: CartStatus; reply?: StatusReply }
 
 type Memory = {
@@ -143,6 +150,10 @@ export const OrderModel = types
     get isElsewhere(): boolean {
       return self.runId !== appRun.id && !self.isEnding
     },
+    /** Carts go with a sign-out. */
+    get liveCheckout(): Checkout | undefined {
+      return self.checkout && isAlive(self.checkout) ? self.checkout : undefined
+    },
     /** To anybody else, the server knows no such order. */
     get isBuyerHere(): boolean {
       return self.rootStore.authService.userId === self.buyer
@@ -167,9 +178,10 @@ export const OrderModel = types
     },
   }))
   .actions((self) => ({
-    /** The server's word. Whoever watches the checkout hears of it there. */
+    /** The server's word, until one has settled the order. Whoever watches the checkout hears of it there. */
     setStatus(status: CartStatus, reply?: StatusReply) {
       const { isWatched, state } = self
+      if (!self.isOpen) return
       self.status = status
       self.reply = reply
       if (status === "completed") self.state = isWatched ? "over" : "completed"
@@ -177,13 +189,13 @@ export const OrderModel = types
       else if (status === "validationFailed" && isWatched) self.state = "reserved"
       else if (GIVEN_BACK.includes(status)) self.state = state === "paying" && !isWatched ? "unpaid" : "over"
       else if (!self.isConfirming && !self.isEnding) self.state = "reserved"
-      self.checkout?.followOrder(self)
+      self.liveCheckout?.followOrder(self)
     },
     /** Its buyer has heard how it ended. */
     hear() {
       if (self.isOpen) return
       self.state = "over"
-      self.checkout?.forgetOrder(self)
+      self.liveCheckout?.forgetOrder(self)
     },
   }))
   .actions((self) => {
@@ -197,8 +209,7 @@ export const OrderModel = types
     return {
       /** Notes what the student has before a free order, which couldn't be told from it if its answer got lost. */
       countBefore: asyncAction(self, function* (): Flow {
-        // Nobody can order a membership period that they have.
-        while (self.type === "ticket" && self.state === "prepared") {
+        while (self.state === "prepared") {
           const held = yield* toGenerator(count())
           self.isHeldUp = held === undefined
           if (held !== undefined) {

@@ -9,9 +9,9 @@ jest.mock("@/platform/identity/identityProvider", () =>
 // Each store would hold all of them, and nobody here looks for a job.
 jest.mock("../career-filter/industries", () => ({ INDUSTRIES: [] }))
 
-/** `EVENING` plays a single one, `EVENINGS` as many as it says. */
+/** `EVENING` plays a single one, `EVENINGS` as many as it says, both so many from there on. */
 const first = Number(process.env.EVENING ?? 1)
-const count = process.env.EVENING ? 1 : Number(process.env.EVENINGS ?? 200)
+const count = Number(process.env.EVENINGS ?? (process.env.EVENING ? 1 : 200))
 const seeds = Array.from({ length: count }, (_, index) => first + index)
 
 beforeAll(() => {
