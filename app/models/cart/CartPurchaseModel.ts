@@ -321,7 +321,7 @@ export const CartPurchaseModel = types
       if (!order || order.isEnding) return
 
       // Whoever has left and come back has set off a question already.
-      yield order.latestCheck
+      if (order.latestCheck) yield order.latestCheck
       if (self.mayBePaid) yield order.settle(() => !order.isEnding)
       if (self.order !== order || order.isEnding || !order.isOpen) return
       self.unsettledError = undefined
