@@ -8,7 +8,8 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { hasPassed } from "../helpers/hasPassed"
 import type { Currency } from "../value/CurrencyModel"
 import type { cartEntryCategoryFactory, EntryCategoryOffer } from "./cartEntryCategoryFactory"
-import { type CancelToken, type CartName, CartPurchaseModel } from "./CartPurchaseModel"
+import { CartPaymentModel } from "./CartPaymentModel"
+import type { CancelToken, CartName } from "./CartPurchaseModel"
 import { compareEntryCategories } from "./compareEntryCategories"
 import { type DiscountCodeForm, DiscountCodeStoreModel } from "./DiscountCodeStoreModel"
 import { getRelease, type Release } from "./getRelease"
@@ -38,7 +39,7 @@ type Costs = { calculatedSum: number; cartSummary: CartSummaryItem[] }
 export const cartFactory = <Category extends IAnyModelType>(name: CartName, entryCategoryModel: Category) => {
   type EntryCategory = Instance<Category> & CartEntryCategory
 
-  return CartPurchaseModel.named(name)
+  return CartPaymentModel.named(name)
     .props({
       discountCodeStore: types.maybeNull(DiscountCodeStoreModel),
       /** By the keys of the ticket types or membership periods. */
