@@ -31,12 +31,17 @@ const checkAll = async (visitors: Visitor[], getVisits: (visitor: Visitor) => Re
   return faults
 }
 
-/** Back to the tabs, through whatever has opened. */
+/** Back to the tabs, through whatever has opened over them and in them. What stayed open would be checked again. */
 const leave = async ({ page }: Visitor) => {
   await page.keyboard.press("Escape")
   await page.evaluate(() => {
     const { navigation } = window.kivo
-    navigation?.dispatch({ type: "POP_TO_TOP", target: navigation.getRootState()?.key })
+    const popToTop = (stack?: { key?: string }) =>
+      stack && navigation?.dispatch({ type: "POP_TO_TOP", target: stack.key })
+
+    popToTop(navigation?.getRootState())
+    const tabs = navigation?.getRootState()?.routes[0]?.state?.routes ?? []
+    tabs.forEach(({ state }) => popToTop(state))
   })
 }
 

@@ -6,5 +6,6 @@ module.exports = {
   transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
   testTimeout: 300_000, // each step of a journey has a limit of its own
   setupFilesAfterEnv: ["<rootDir>/e2e/support/retry.js"],
+  testSequencer: "<rootDir>/e2e/support/longestFirst.js",
   maxWorkers: "75%",
 }

@@ -21,6 +21,11 @@ const toSrgb = (value: number) => {
 
 const signedRoot = (value: number) => Math.sign(value) * Math.sqrt(Math.abs(value))
 
+/** How much each point across or down the grid counts for a wave. */
+const waves = Array.from({ length: COLUMNS }, (_wave, wave) =>
+  Array.from({ length: GRID }, (_point, point) => Math.cos(Math.PI * wave * ((point + 0.5) / GRID))),
+)
+
 const clampedIndex = (value: number) => Math.min(18, Math.max(0, Math.floor(value * 9 + 9.5)))
 
 /** The short text from which the app draws a blurred picture until the real one has loaded. */
@@ -29,13 +34,9 @@ export const blurHash = (sample: Sampler) => {
 
   for (let row = 0; row < GRID; row++) {
     for (let column = 0; column < GRID; column++) {
-      const x = (column + 0.5) / GRID
-      const y = (row + 0.5) / GRID
-      const colour = sample(x, y).map(toLinear)
+      const colour = sample((column + 0.5) / GRID, (row + 0.5) / GRID).map(toLinear)
       factors.forEach((factor, index) => {
-        const horizontal = index % COLUMNS
-        const vertical = Math.floor(index / COLUMNS)
-        const weight = Math.cos(Math.PI * horizontal * x) * Math.cos(Math.PI * vertical * y)
+        const weight = waves[index % COLUMNS]![column]! * waves[(index / COLUMNS) | 0]![row]!
         const scale = (index === 0 ? 1 : 2) / GRID ** 2
         for (let channel = 0; channel < 3; channel++) factor[channel]! += colour[channel]! * weight * scale
       })

@@ -1,8 +1,10 @@
+const { imul } = Math // tests look up each global anew, which takes longer than the sum itself
+
 /** A number that always comes out the same for a text. */
 const hash = (text: string) => {
   let value = 2166136261
-  for (const character of text) value = Math.imul(value ^ character.codePointAt(0)!, 16777619)
-  value = Math.imul(value ^ (value >>> 15), 2246822507)
+  for (const character of text) value = imul(value ^ character.codePointAt(0)!, 16777619)
+  value = imul(value ^ (value >>> 15), 2246822507)
   return (value ^ (value >>> 13)) >>> 0
 }
 

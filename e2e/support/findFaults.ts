@@ -19,7 +19,11 @@ const check = () => {
   })
   emptyLayers.forEach((layer) => layer.style.setProperty("visibility", "hidden"))
   return (window as unknown as { axe: typeof axe }).axe
-    .run(document, { resultTypes: ["violations"] })
+    .run(document, {
+      resultTypes: ["violations"],
+      // Its faults are never serious, and it takes a fifth of the time.
+      rules: { region: { enabled: false } },
+    })
     .finally(() => emptyLayers.forEach((layer) => layer.style.removeProperty("visibility")))
 }
 

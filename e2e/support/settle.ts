@@ -14,9 +14,14 @@ export const settle = (page: Page) =>
               ({ effect, playState }) =>
                 playState === "running" && Number.isFinite(effect?.getComputedTiming().endTime),
             )
+        const isInView = (element: Element) => {
+          const { bottom, left, right, top } = element.getBoundingClientRect()
+          return bottom > 0 && top < innerHeight && right > 0 && left < innerWidth
+        }
+        // The end of a list goes on loading until somebody scrolls there.
         const isLoading = () =>
-          [...document.querySelectorAll("[role=progressbar]")].some((spinner) =>
-            spinner.checkVisibility({ visibilityProperty: true }),
+          [...document.querySelectorAll("[role=progressbar]")].some(
+            (spinner) => spinner.checkVisibility({ visibilityProperty: true }) && isInView(spinner),
           )
         const finish = () => {
           observer.disconnect()

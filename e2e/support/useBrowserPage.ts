@@ -1,3 +1,5 @@
+import { join } from "node:path"
+
 import {
   chromium,
   type Browser,
@@ -32,7 +34,11 @@ export const useBrowserPage = (options: BrowserContextOptions = {}, browserArgum
   const opened = { page: undefined as unknown as Page, openOther }
 
   beforeAll(async () => {
-    browser = await chromium.launch({ executablePath: findBrowser(), args: [...QUIET, ...browserArguments] })
+    browser = await chromium.launch({
+      executablePath: join(__dirname, "quietBrowser"),
+      env: { ...process.env, CHROMIUM_PATH: findBrowser() },
+      args: [...QUIET, ...browserArguments],
+    })
   })
 
   beforeEach(async () => {
