@@ -1,14 +1,14 @@
 const Sequencer = require("@jest/test-sequencer").default
 
-const isLongest = ({ path }) => path.endsWith("accessibility.e2e.ts")
+const isLong = ({ path }) => /(accessibility|pages)\.e2e\.ts$/.test(path)
 
 /**
- * Jest begins with the largest files until it knows how long each takes. The one that takes longest is small: it would
- * come last on a new machine, and leave the other cores idle.
+ * Jest begins with the largest files until it knows how long each takes. These are small and take long: on a new machine
+ * they would come last, and leave the other cores idle.
  */
 module.exports = class LongestFirst extends Sequencer {
   sort(tests) {
     const sorted = super.sort(tests)
-    return [...sorted.filter(isLongest), ...sorted.filter((test) => !isLongest(test))]
+    return [...sorted.filter(isLong), ...sorted.filter((test) => !isLong(test))]
   }
 }
