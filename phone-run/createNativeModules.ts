@@ -6,7 +6,7 @@ import type { NativeSpec } from "./readNativeSpecs"
 import type { PhoneParts } from "./startPhone"
 
 /** What asks for a module that there has to be. Some callers catch its failure, and go without the module. */
-const DEMAND = /\b(getEnforcing|requireNativeModule)\b/
+const DEMAND = /\b(getEnforcing|requireNativeModule|getReactNativeModule)\b/
 /** Looked for in order to tell the app from one within Expo's own. */
 const EXPO_GO = "ExpoGo"
 

@@ -8,6 +8,8 @@ type Text = string | RegExp
 type Find = () => View[]
 
 const TEXT = "RCTRawText"
+/** In milliseconds. The app takes quicker presses for a double press. */
+const BETWEEN_PRESSES = 350
 
 const isHidden = ({ props }: View) =>
   props.display === "none" ||
@@ -46,6 +48,7 @@ const findNavigation = (fiber: Fiber | null): unknown => {
 /** What the app shows on a phone, for the steps that browser tests take too: the part of a page that they use. */
 export const pageOf = (phone: Phone) => {
   const { drawn, toApp } = phone
+  let pressedAt = 0
   const locate = (find: Find, what: string) => {
     const first = (found = find) => waitFor(() => found()[0], what)
     const inside = (accept: (view: View) => boolean, inner: string) =>
@@ -64,7 +67,7 @@ export const pageOf = (phone: Phone) => {
       getByText: (text: Text) =>
         inside((view) => view.kind !== TEXT && matches(textOf(view), text), `the text ${text}`),
       waitFor: async () => void (await first()),
-      /** Presses as a screen reader does. */
+      /** Presses as a screen reader does, once the app has come to rest: what comes into view may still be replaced. */
       click: async () => {
         const findTarget = () => {
           const [view] = find()
@@ -72,7 +75,11 @@ export const pageOf = (phone: Phone) => {
             (target) => view && isPressable(target) && within([target]).includes(view),
           )
         }
+        await first()
+        await phone.settle()
+        await waitFor(() => performance.now() - pressedAt > BETWEEN_PRESSES, "the next press")
         const { fiber, tag: target } = await waitFor(findTarget, what)
+        pressedAt = performance.now()
         drawn.dispatch(fiber, "topClick", { target })
       },
       fill: async (text: string) => {
@@ -99,10 +106,7 @@ export const pageOf = (phone: Phone) => {
   const screen = locate(() => [{ children: drawn.views } as View], "the screen")
   return Object.assign(screen, {
     evaluate: async (...given: Parameters<typeof evaluate>) => evaluate(...given),
-    /** Other than in a browser, nothing tells old views from new ones before the app has come to rest. */
-    waitForFunction: async (...given: Parameters<typeof evaluate>) => {
-      await waitFor(() => evaluate(...given), String(given[0]))
-      await phone.settle()
-    },
+    waitForFunction: (...given: Parameters<typeof evaluate>) =>
+      waitFor(() => evaluate(...given), String(given[0])),
   }) as unknown as Page
 }
