@@ -23,11 +23,10 @@ export const bundle = async (platform: Platform, build: Build) => {
     "sourcemap-output": `${path}.map`,
   }
   const listed = Object.entries(options).flatMap(([name, value]) => [`--${name}`, `${value}`])
-  if (!process.env.OLD)
-    await run("npx", ["expo", "export:embed", ...listed], {
-      EXPO_PUBLIC_RELEASE_CHANNEL: "development",
-      EXPO_PUBLIC_BACKEND_URL: BACKEND_ADDRESS,
-    })
+  await run("npx", ["expo", "export:embed", ...listed], {
+    EXPO_PUBLIC_RELEASE_CHANNEL: "development",
+    EXPO_PUBLIC_BACKEND_URL: BACKEND_ADDRESS,
+  })
 
   // The code brings a long name of its own.
   const code = readFileSync(path, "utf8").replace(/\n\/\/# source\w+=.*/g, "")
