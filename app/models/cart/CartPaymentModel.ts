@@ -87,8 +87,8 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
       if (!order || order.isEnding) return
 
       // Whoever has left and come back has set off a question already.
-      if (order.latestCheck) yield order.latestCheck
-      if (self.mayBePaid) yield order.settle(() => !order.isEnding)
+      if (order.latestQuestion) yield order.latestQuestion
+      if (self.mayBePaid) yield order.askInTurn(() => !order.isEnding)
       if (self.order !== order || order.isEnding || !order.isOpen) return
       self.unsettledError = undefined
       if (self.mayBePaid) self.showPaymentError(error)
@@ -98,7 +98,6 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
   .actions((self) => ({
     /** The buyer has come to the purchase, perhaps back to one that was left. */
     openPurchase() {
-      self.wasLeftWhilePaying = false
       self.order?.show(self, !self.isPaymentWindowOver())
       if (self.unsettledError) void self.settlePayment(self.unsettledError)
     },

@@ -70,8 +70,6 @@ export const CartPurchaseModel = types
   .volatile(() => ({
     order: undefined as Order | undefined,
     paymentIntentParams: null as PaymentIntentParams | null,
-    /** The buyer has left the checkout while the payment was being confirmed. */
-    wasLeftWhilePaying: false,
     /** What the payment provider has reported, until it is known how the order stands. */
     unsettledError: undefined as PaymentError | undefined,
   }))
@@ -93,6 +91,10 @@ export const CartPurchaseModel = types
     },
     get isBuying(): boolean {
       return self.purchaseStatus === "pending" || self.purchaseStatus === "done"
+    },
+    /** The buyer has left the checkout while the payment was being confirmed. */
+    get wasLeftWhilePaying(): boolean {
+      return self.order !== undefined && !self.order.isWatched
     },
     get mayBePaid(): boolean {
       return self.order?.state === "paying"
@@ -175,7 +177,6 @@ export const CartPurchaseModel = types
       self.willAutoReserveTicketsAt = undefined
       self.checkoutCompleted = false
       self.paymentIntentParams = null
-      self.wasLeftWhilePaying = false
       self.purchaseStatus = "idle"
       self.purchaseError = undefined
       self.resetPaymentState()
@@ -185,6 +186,16 @@ export const CartPurchaseModel = types
     },
   }))
   .actions((self) => ({
+    /** What is sold out for this buyer may be held by an order that the server hasn't answered. */
+    setPurchaseError(error?: ApiError) {
+      const orders = self.rootStore.cartStore.ordersOf({ type: self.cartTypeDto, hostKey: self.meta.hostKey })
+      const ticketTypeKey = error?.metadata?.ticketTypeKey
+      const isHeldUnseen = orders.some(
+        ({ isOutOfReach, items }) => isOutOfReach && items.some(({ key }) => key === ticketTypeKey),
+      )
+      const isTaken = error !== undefined && ["100", "101"].includes(error.code)
+      self.purchaseError = isTaken && isHeldUnseen ? { ...error, code: "unanswered-order" } : error
+    },
     /** The server gives nothing for this order any more. */
     endPurchase(reason: string, level?: "error") {
       if (self.purchaseStatus === "pending") self.purchaseErrorHandler(reason, level)
@@ -223,7 +234,7 @@ export const CartPurchaseModel = types
           self.endPurchase("encountered internal error", "error")
           break
         case "validationFailed":
-          if (reply?.error) self.purchaseError = reply.error
+          if (reply?.error) self.setPurchaseError(reply.error)
           self.endPurchase("failed validation")
           break
       }
@@ -238,8 +249,7 @@ export const CartPurchaseModel = types
     /** For whoever leaves the checkout. */
     cancelCurrentPurchase() {
       self.order?.leave()
-      if (self.mayBePaid) self.wasLeftWhilePaying = true
-      else self.resetCheckout()
+      if (!self.mayBePaid) self.resetCheckout()
     },
     beforeDestroy() {
       self.stopTimer()
@@ -256,7 +266,7 @@ export const CartPurchaseModel = types
       // What is free may be the student's all the same.
       if (self.order !== order || !result || result.kind === "ok" || (order.isOpen && order.isFree)) return
       self.purchaseStatus = "error"
-      self.purchaseError = getApiError(result)
+      self.setPurchaseError(getApiError(result))
       logger.apiError(result)
     }),
     /** Asks once how the order stands. */
@@ -279,7 +289,6 @@ export const CartPurchaseModel = types
     },
     /** Begins anew. What came of the order before is settled first. */
     openOrder({ purchase, hostName, items }: NewOrder): Order {
-      self.order?.unwatch()
       const { cartTypeDto: type, meta, rootStore } = self
       const order = rootStore.cartStore.addOrder({
         ...{ type, hostKey: meta.hostKey, hostName, items },

@@ -57,7 +57,7 @@ export const CartStoreModel = types
         .ordersOf(thing)
         .filter(({ isElsewhere, state }) => !isElsewhere && !["prepared", "unpaid", "over"].includes(state))
     },
-    /** It has ended out of its buyer's sight. */
+    /** What has to be told now. Whoever has just pressed for the same thing may be shown it in the checkout. */
     get orderWithNews(): Order | undefined {
       return [...self.orders.values()].find((order) => {
         const isAwaited = self.ordersOf(order).some(({ state }) => state === "prepared")
@@ -72,20 +72,21 @@ export const CartStoreModel = types
       self.orders.set(key, { ...order, key, buyer, cartCreatedAt: Date.now(), runId: appRun.id })
       return self.orders.get(key)!
     },
+    /** Shows the student what an order has brought whose checkout has gone. */
+    loadBought({ type, hostKey }: Thing) {
+      const { activityStore, membershipStore, ticketStore } = self.rootStore
+      if (type === "membership") return void membershipStore.getMembershipType(hostKey)
+      void ticketStore.getTicketsByActivity(hostKey)
+      void activityStore.getActivityByKey(hostKey)
+    },
+    /** Ends an earlier checkout with its purchase. Without it, the next cart would take over its progress. */
     removeCart(key: string) {
       self.carts.delete(key)
     },
   }))
   .actions((self) => ({
-    /** Ends an earlier checkout with its purchase. Without it, the next cart would take over its progress. */
-    dropCart(key: string) {
-      self.cartByKey(key)?.cancelCurrentPurchase()
-      self.removeCart(key)
-    },
-  }))
-  .actions((self) => ({
     setTicketCart(key: string, activity: Activity) {
-      self.dropCart(key)
+      self.removeCart(key)
       self.carts.set(key, toTicketCart(key, activity))
       const cart = self.carts.get(key)
       if (!ACTIVATE_DUMMIES || !cart?.discountCodeStore) return
@@ -93,7 +94,7 @@ export const CartStoreModel = types
       cart.applyDiscountCodes()
     },
     setMembershipCart(key: string, membershipType: MembershipType) {
-      self.dropCart(key)
+      self.removeCart(key)
       self.carts.set(key, toMembershipCart(key, membershipType))
     },
   }))

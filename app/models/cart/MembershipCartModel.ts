@@ -237,6 +237,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       const { membershipType, purchaseStatus } = self
       if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
 
+      self.cancelCurrentPurchase()
       const press = {}
       self.latestPress = press
       const isLeft = () => self.latestPress !== press || self.purchaseStatus !== "pending"

@@ -3,10 +3,11 @@ import { getSnapshot } from "mobx-state-tree"
 import { Time } from "@/utils/Time"
 
 import { ticketTypeDto } from "../activity/activityDto.fixture"
+import { heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"
 import { ticketDto } from "../ticket/ticketDto.fixture"
-import { INIT, openCheckout, paymentIntentParams, STATUS, token } from "./openCheckout.fixture"
+import { CANCEL, INIT, openCheckout, paymentIntentParams, STATUS, token } from "./openCheckout.fixture"
 
 const TICKETS = "get /v4/tickets/by-activity"
 
@@ -151,8 +152,81 @@ test("tickets that an unanswered order may hold are called that, and not too man
   void cart.purchase(token)
   await pass(2 * Time.SECOND)
   expect(cart.purchaseErrorMessage).toMatch(/^We got no answer to your last order/)
-  await pass(30 * Time.MINUTE)
-  expect(cart.purchaseErrorMessage).toMatch(/^You cannot buy more tickets/)
+})
+
+test.each([400, 403])(
+  "a server that won't tell (%i) of a payment keeps nobody from buying for ever",
+  async (status) => {
+    const { answer, cart, openAnother, responders } = openCheckout()
+    answer("awaitingPayment", { paymentIntentParams })
+    void cart.purchase(token)
+    await pass(3 * Time.SECOND)
+    cart.setPaymentPending()
+    cart.cancelCurrentPurchase()
+    responders[STATUS] = () => ({ status })
+    void cart.settlePayment({ message: "Declined" })
+    await pass(Time.MINUTE)
+    expect(openAnother().isPaidElsewhere).toBe(true)
+    await pass(30 * Time.MINUTE)
+    expect(openAnother().isPaidElsewhere).toBe(false)
+  },
+)
+
+test("a free order that the shop has carried out while the app was closed for long is told, and shown", async () => {
+  const { answer, cart, environment, responders, rootStore } = openFreeCheckout()
+  cart.entryCategoryMap.get("standard")!.setQuantity(1)
+  void cart.purchase(token)
+  await pass(3 * Time.SECOND)
+  answer("completed")
+  responders[CANCEL] = () => ({ status: 400 })
+  const cartStore = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
+  jest.setSystemTime(Date.now() + Time.HOUR)
+  const next = RootStoreModel.create({ ...initialState, cartStore }, environment)
+  await pass(5 * Time.SECOND)
+  expect(next.cartStore.orderWithNews?.state).toBe("completed")
+  expect(next.ticketStore.getTicketsByActivityStatus).toBe("done")
+})
+
+test("a free order that has failed in a checkout beneath isn't placed once more", async () => {
+  const { cart, count, openAnother, responders, tickets } = openFreeCheckout()
+  cart.entryCategoryMap.get("standard")!.setQuantity(1)
+  responders[INIT] = () => ({ status: 500 })
+  void cart.purchase(token)
+  await pass(3 * Time.MINUTE)
+  expect([cart.purchaseStatus, cart.isAtStake]).toEqual(["error", false])
+
+  tickets.push(ticketDto("late"))
+  const next = openAnother()
+  next.entryCategoryMap.get("standard")!.setQuantity(1)
+  void next.purchase(token)
+  await pass(3 * Time.SECOND)
+  expect([count(INIT), next.checkoutCompleted]).toEqual([1, true])
+})
+
+test("of two orders that can't be settled, both are given up as soon as they can", async () => {
+  const { answer, cancelled, cart, fail, responders } = openCheckout()
+  const [reserve, cancel] = [responders[INIT], responders[CANCEL]]
+  const slow = heldReply()
+  responders[INIT] = slow.responder
+  void cart.purchase(token)
+  await pass()
+  cart.cancelCurrentPurchase()
+
+  responders[INIT] = reserve
+  responders[CANCEL] = () => ({ status: 500 })
+  fail()
+  void cart.purchase(token)
+  await pass()
+  slow.send({ data: { cartKey: "slow" } })
+  await pass(11 * Time.MINUTE)
+  void cart.purchase(token)
+  await pass(3 * Time.SECOND)
+  cart.cancelCurrentPurchase()
+
+  responders[CANCEL] = cancel
+  answer("awaitingPayment", { paymentIntentParams })
+  await pass(Time.MINUTE)
+  expect(cancelled.toSorted()).toEqual(["reservation 1", "slow"])
 })
 
 test("a payment that isn't settled keeps nobody from buying from another activity", async () => {

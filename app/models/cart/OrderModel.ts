@@ -15,6 +15,7 @@ import { countOrdered } from "@/services/api/cart/countOrdered"
 import { getCartStatus } from "@/services/api/cart/getCartStatus"
 import { initPurchase, type InitPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { CartTypeDto, ReservationDto } from "@/services/api/cart/ReservationDto"
+import { isRefused } from "@/services/api/isRefused"
 import { mayBeDone } from "@/services/api/mayBeDone"
 import { delay } from "@/utils/delay"
 import { logger } from "@/utils/logger/LoggerIndex"
@@ -27,18 +28,18 @@ import { withRootStore } from "../helpers/withRootStore"
 import { type CartStatus, CartStatusModel } from "./CartStatusModel"
 
 /**
- * | An order is | as long as                       | To settle it, the app            | The next order of the same thing |
- * | ----------- | -------------------------------- | -------------------------------- | -------------------------------- |
- * | prepared    | it hasn't been sent              | forgets it                       | goes out                         |
- * | sent        | no answer has come               | (free) looks for what it brings  | waits                            |
- * |             |                                  | (paid) lets its time run out     | goes out: nobody can pay for it  |
- * | reserved    | the server holds it              | cancels it                       | waits, or goes on with it        |
- * | paying      | money may have moved             | asks, and cancels what is unpaid | isn't possible                   |
- * | completed   | the student doesn't know yet     | tells them                       | waits, or is answered by it      |
- * | unpaid      | the student doesn't know yet     | tells them                       | goes out                         |
- * | over        | nothing is left to do or to tell |                                  | goes out                         |
+ * | An order is | as long as                 | To settle it, the app         | The next order of the same thing    |
+ * | ----------- | -------------------------- | ----------------------------- | ----------------------------------- |
+ * | prepared    | it hasn't been sent        | forgets it                    | goes out                            |
+ * | sent        | the app has no key for it  | free: looks for what it gives | waits until it's found or too late  |
+ * |             |                            | paid: lets its time run out   | goes out: nobody can pay for it     |
+ * | reserved    | the server holds it        | cancels it                    | goes out after that, or is this one |
+ * | paying      | money may have moved       | asks; cancels what is unpaid  | isn't possible                      |
+ * | completed   | its buyer doesn't know yet | tells them                    | goes out after that, or is this one |
+ * | unpaid      | its buyer doesn't know yet | tells them                    | goes out                            |
+ * | over        | nothing is left to do      |                               | goes out                            |
  *
- * An earlier order goes on, or answers the next one, only if both are the very same.
+ * The next order is this one only if it is the very same, in the same run of the app.
  */
 const OrderStateModel = types.enumeration("OrderState", [
   "prepared",
@@ -83,7 +84,7 @@ type Memory = {
   text?: string
   reply?: StatusReply
   sending?: Promise<unknown>
-  latestCheck?: Promise<void>
+  latestQuestion?: Promise<void>
 }
 
 /**
@@ -118,7 +119,7 @@ export const OrderModel = types
     text: undefined,
     reply: undefined,
     sending: undefined,
-    latestCheck: undefined,
+    latestQuestion: undefined,
   }))
   .volatile(() => ({
     /** Its buyer sees the checkout, and so hears of everything at once. */
@@ -128,7 +129,7 @@ export const OrderModel = types
     /** The payment provider may still take the money. */
     isConfirming: false,
     isWindingUp: false,
-    isCancelRefused: false,
+    hasTriedToCancel: false,
     /** It can't be told what the student has got. */
     isHeldUp: false,
   }))
@@ -189,7 +190,8 @@ export const OrderModel = types
       else if (status === "validationFailed" && isWatched) self.state = "reserved"
       else if (GIVEN_BACK.includes(status)) self.state = state === "paying" && !isWatched ? "unpaid" : "over"
       else if (!self.isConfirming && !self.isEnding) self.state = "reserved"
-      self.liveCheckout?.followOrder(self)
+      if (self.liveCheckout) self.liveCheckout.followOrder(self)
+      else if (status === "completed") self.rootStore.cartStore.loadBought(self)
     },
     /** Its buyer has heard how it ended. */
     hear() {
@@ -202,7 +204,9 @@ export const OrderModel = types
     /** How many of the items the student has; nothing if that can't be read. */
     const count = async (): Promise<number | undefined> => {
       const result = await self.env.api.call(countOrdered(self), { timeout: CHECK_TIMEOUT })
-      return result.kind === "ok" && self.isBuyerHere ? result.count : undefined
+      if (!self.isBuyerHere) return undefined
+      if (result.kind === "not-found") return 0
+      return result.kind === "ok" ? result.count : undefined
     }
     const orderedCount = () => self.items.reduce((sum, item) => sum + item.count, 0)
 
@@ -260,12 +264,12 @@ export const OrderModel = types
       const isCancelled = yield* toGenerator(isAccepted(self.env, cancelPurchase(self.reservation)))
       if (!self.isBuyerHere) return
       if (isCancelled) self.setStatus("canceledByUser")
-      else self.isCancelRefused = true
+      else self.hasTriedToCancel = true
     }),
   }))
   .actions((self) => ({
     /** Asks the server once how the order stands. What is only reserved is cancelled, unless it `isWanted`. */
-    check: asyncAction(self, function* (isWanted: () => boolean): Flow {
+    askOnce: asyncAction(self, function* (isWanted: () => boolean): Flow {
       if (!self.isOpen || !self.isBuyerHere) return
       if (self.state === "sent") {
         const isLate = self.isFree ? !self.mayArrive : !self.shouldCancel
@@ -273,8 +277,9 @@ export const OrderModel = types
         if (self.isOpen && isKnown && isLate) self.state = "over"
         return
       }
-      if (self.state === "reserved" && !self.shouldCancel) return self.setStatus("canceledByTimeout")
-      if (self.state === "reserved" && !isWanted() && !self.isCancelRefused) yield self.cancel()
+      if (self.state === "reserved" && !self.isFree && !self.shouldCancel)
+        return self.setStatus("canceledByTimeout")
+      if (self.state === "reserved" && !isWanted() && !self.hasTriedToCancel) yield self.cancel()
       if (!self.isOpen) return
 
       const request = self.env.api.call(getCartStatus(self.reservation), { timeout: CHECK_TIMEOUT })
@@ -282,22 +287,27 @@ export const OrderModel = types
       if (!self.isBuyerHere) return
       if (result.kind === "ok") self.setStatus(result.cartStatus as CartStatus, result)
       else if (result.kind === "not-found") self.setStatus("canceledByTimeout")
-      else return
+      else {
+        // It won't tell any more.
+        const isFinal = result.kind !== "rejected" && isRefused(result)
+        if (isFinal && !self.shouldCancel) self.state = "over"
+        return
+      }
       const mayCancel = !self.isConfirming && !(self.isAwaitingPayment && isWanted())
       if (self.isOpen && mayCancel) yield self.cancel()
     }),
   }))
   .actions((self) => ({
-    /** Checks take turns. */
-    settle(isWanted: () => boolean): Promise<void> {
-      const earlier = self.latestCheck
-      const check = async () => {
+    /** One question at a time. */
+    askInTurn(isWanted: () => boolean): Promise<void> {
+      const earlier = self.latestQuestion
+      const ask = async () => {
         await earlier
         await self.sending
-        await self.check(isWanted)
+        await self.askOnce(isWanted)
       }
-      self.latestCheck = check().catch(logger.error)
-      return self.latestCheck
+      self.latestQuestion = ask().catch(logger.error)
+      return self.latestQuestion
     },
   }))
   .actions((self) => ({
@@ -306,13 +316,13 @@ export const OrderModel = types
       const isWanted = () => !self.isEnding
       self.isEnding = true
       if (self.isWindingUp) {
-        yield self.settle(isWanted)
+        yield self.askInTurn(isWanted)
         return
       }
       self.isWindingUp = true
       while (self.isOpen && self.isEnding) {
         yield when(() => self.isBuyerHere)
-        yield self.settle(isWanted)
+        yield self.askInTurn(isWanted)
         if (self.isOpen) yield delay(self.isOutOfReach ? RESERVATION_TIME : CHECK_INTERVAL)
       }
       self.isWindingUp = false
@@ -370,7 +380,9 @@ export const OrderModel = types
      * there is one; "completed" if the student has got something else, and has to hear of that first.
      */
     settleEarlier: asyncAction(self, function* (): Flow<Order | "completed" | "unknown" | undefined> {
+      let isKnown = true
       for (const earlier of self.rootStore.cartStore.ordersBefore(self)) {
+        earlier.unwatch()
         if (earlier.isOutOfReach || earlier.status === "validationFailed") {
           earlier.leave()
           continue
@@ -379,19 +391,19 @@ export const OrderModel = types
         const isWanted = () => isVerySame && self.isWatched && !earlier.isEnding
         const mustWait = () => self.isWatched && earlier.state === "sent" && earlier.isFree
 
-        yield earlier.settle(isWanted)
+        yield earlier.askInTurn(isWanted)
         while (mustWait()) {
           self.isHeldUp = earlier.isHeldUp
           yield delay(LOOK_INTERVAL)
-          yield earlier.settle(isWanted)
+          yield earlier.askInTurn(isWanted)
         }
         if (isWanted() && earlier.isAwaitingPayment) return earlier
         earlier.leave()
         if (earlier.state === "completed") return isVerySame && self.isWatched ? earlier : "completed"
-        if (earlier.isOpen) return "unknown"
+        if (earlier.isOpen) isKnown = false
       }
       self.isHeldUp = false
-      return undefined
+      return isKnown ? undefined : "unknown"
     }),
   }))
 

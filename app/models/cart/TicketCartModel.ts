@@ -64,11 +64,7 @@ export const TicketCartModel = cartFactory("TicketCart", TicketEntryCategoryMode
       if (!purchaseError || !ticketTypes) return undefined
       const ticketTypeKey = purchaseError.metadata?.ticketTypeKey
       const ticketTypeName = ticketTypes.find(({ key }) => key === ticketTypeKey)?.name
-      const isHeldUnseen = self.rootStore.cartStore
-        .ordersOf({ type: "ticket", hostKey: self.meta.hostKey })
-        .some(({ isOutOfReach, items }) => isOutOfReach && items.some(({ key }) => key === ticketTypeKey))
-      const isTaken = ["100", "101"].includes(purchaseError.code)
-      return transformError(isTaken && isHeldUnseen ? "unanswered-order" : purchaseError.code, {
+      return transformError(purchaseError.code, {
         count: totalNumberOfEntries,
         ...(ticketTypeName !== undefined && { ticketTypeName }),
       })

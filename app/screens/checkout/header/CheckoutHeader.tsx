@@ -1,10 +1,9 @@
 import { observer } from "mobx-react-lite"
-import { useEffect, useState } from "react"
+import { useEffect } from "react"
 import { useNavigation } from "@react-navigation/native"
 
 import { DetailHeader } from "@/components/ComponentsIndex"
 import { useAndroidBack, useCart } from "@/hooks/HooksIndex"
-import { isMembershipCart } from "@/models/ModelsIndex"
 import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
 
 import { LeaveCheckoutDialog } from "./LeaveCheckoutDialog"
@@ -16,9 +15,7 @@ export const CheckoutHeader = observer(() => {
   const { cart, checkoutScreenTx } = useCart()
   const { checkoutCompleted, isAtStake, purchaseStatus } = cart
   const navigation = useNavigation()
-  const [isApplication] = useState(
-    () => isMembershipCart(cart) && Boolean(cart.membershipType.requiresReview),
-  )
+  const hasApplied = purchaseStatus === "done" && !cart.order
   const isOpen = purchaseStatus === "idle" || purchaseStatus === "error"
   const { isAsking, leave, stay } = useLeaveQuestion(isAtStake)
 
@@ -33,8 +30,8 @@ export const CheckoutHeader = observer(() => {
   useEffect(() => cart.openPurchase(), [cart])
 
   useEffect(() => {
-    if (isApplication && purchaseStatus === "done") navigation.navigate("membershipUnderReview")
-  }, [isApplication, purchaseStatus, navigation])
+    if (hasApplied) navigation.navigate("membershipUnderReview")
+  }, [hasApplied, navigation])
 
   return (
     <>
