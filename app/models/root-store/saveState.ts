@@ -9,11 +9,14 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { restoreList } from "./restoreState"
 import type { RootStore } from "./RootStore"
+import { withOtherTabs } from "./withOtherTabs"
 
 export const ROOT_STATE_STORAGE_KEY = "root-v1"
 
+export type SavedState = Record<string, Record<string, unknown>>
+
 /** Only what the next run reads, so that saving costs the same however much the stores hold. */
-export const savedState = (rootStore: RootStore) =>
+export const savedState = (rootStore: RootStore): SavedState =>
   Object.fromEntries(
     Object.entries(restoreList).map(([slice, fields]) => {
       const store = rootStore[slice as keyof typeof restoreList] as unknown as Record<string, unknown>
@@ -30,7 +33,8 @@ export const saveState = (rootStore: RootStore) => {
   let failure: unknown
   const persist = createSaver(async () => {
     try {
-      await save(ROOT_STATE_STORAGE_KEY, savedState(rootStore))
+      const state = await withOtherTabs(ROOT_STATE_STORAGE_KEY, savedState(rootStore))
+      await save(ROOT_STATE_STORAGE_KEY, state)
       failure = undefined
     } catch (error) {
       failure = error
