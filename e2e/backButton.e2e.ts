@@ -5,6 +5,11 @@ const app = useApp()
 const shown = (role: "button" | "combobox" | "heading", name: string) =>
   app.page.getByRole(role, { name, exact: true }).filter({ visible: true }).last()
 
+const openLink = async (path: string) => {
+  await app.page.evaluate((url) => window.kivo.links.open(url), `https://link.kivo.example${path}`)
+  await app.page.waitForURL(`**${path}`)
+}
+
 test.each([
   ["a sheet within the screen", async () => shown("button", "Delete account").click()],
   [
@@ -54,11 +59,34 @@ test.each([
   await app.openSignedIn(undefined, page)
   await shown("button", name).click()
   await app.page.waitForURL((url) => url.pathname !== page)
-  await app.page.evaluate(() => window.kivo.links.open("https://link.kivo.example/activityDetail/club-night"))
-  await app.page.waitForURL("**/activityDetail/club-night")
+  await openLink("/activityDetail/club-night")
   await app.page.getByText("From 60 kr").last().waitFor()
 
   await app.page.goBack()
   await app.page.waitForURL(`**${page}`)
   await shown("button", name).waitFor()
+})
+
+const event = "/activityDetail/club-night"
+const membership = "/membership/choir-singer"
+
+test.each([
+  { start: "/home", steps: [membership, event], back: ["/home"] },
+  { start: "/home", steps: [event, "/company/pixelverket"], back: ["/companiesTab", event, "/home"] },
+  { start: "/home", steps: [membership, "Become a member", event], back: ["/home"] },
+  { start: membership, steps: ["Become a member", event], back: ["/home"] },
+  { start: "/activities", steps: ["Profile", event], back: ["/home"] },
+  { start: event, steps: ["Buy", membership], back: ["/memberships", event, "/home"] },
+])("from $start through $steps, the back button leads to $back before it leaves the app", async (journey) => {
+  await app.openSignedIn(undefined, journey.start)
+  for (const step of journey.steps) {
+    if (step.startsWith("/")) await openLink(step)
+    else await shown("button", step).click()
+    await app.page.waitForTimeout(700) // until the page has slid in
+  }
+  for (const path of [...journey.back, "about:blank"]) {
+    await app.page.goBack()
+    await app.page.waitForURL((url) => url.href.endsWith(path))
+    await app.page.waitForTimeout(300)
+  }
 })

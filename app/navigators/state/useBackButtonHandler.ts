@@ -4,6 +4,7 @@ import { followBackPresses, onBackPress } from "@/platform/backButton/onBackPres
 import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { keepWayBack } from "./keepWayBack"
 
 /**
  * Leaves the app when Android's back button is pressed on an exit route, whatever lies beneath it. On any other
@@ -12,6 +13,7 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 export const useBackButtonHandler = (canExit: (routeName: string) => boolean) => {
   const latestCanExit = useSyncedRef(canExit)
   useEffect(followBackPresses, [])
+  useEffect(keepWayBack, [])
 
   useEffect(() => {
     let stopListening: Unsubscribe | undefined
