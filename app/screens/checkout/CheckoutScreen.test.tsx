@@ -1,53 +1,21 @@
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native"
-import { createNativeStackNavigator } from "@react-navigation/native-stack"
-import { act, fireEvent, render, screen } from "@testing-library/react-native"
+import { act, fireEvent, screen } from "@testing-library/react-native"
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake"
 import { AppState } from "react-native"
 
-import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
-import { ThemeWrapper } from "@/components/ThemeWrapper"
-import { CartContext } from "@/hooks/HooksIndex"
 import { activityDto, ticketTypeDto } from "@/models/activity/activityDto.fixture"
 import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
-import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
 
-import { CheckoutScreen } from "./CheckoutScreen"
+import { showCheckoutScreen } from "./showCheckoutScreen.fixture"
 
 jest.mock("expo-keep-awake", () => ({
   activateKeepAwakeAsync: jest.fn(async () => {}),
   deactivateKeepAwake: jest.fn(async () => {}),
 }))
 
-const Stack = createNativeStackNavigator()
-
 const showCheckout = (startDate?: number) => {
   const checkout = openCheckout(startDate)
-  const navigation = createNavigationContainerRef<{ ticketTypes: undefined; checkoutScreen: undefined }>()
-  render(
-    <RootStoreProvider value={checkout.rootStore}>
-      <CartContext.Provider value={{ cart: checkout.cart }}>
-        <NavigationContainer
-          ref={navigation}
-          initialState={{ routes: [{ name: "ticketTypes" }, { name: "checkoutScreen" }], index: 1 }}
-        >
-          <ModalProvider>
-            <Stack.Navigator>
-              <Stack.Screen name="ticketTypes">{() => null}</Stack.Screen>
-              <Stack.Screen name="checkoutScreen" component={CheckoutScreen} />
-            </Stack.Navigator>
-            <ModalHost name="dialog" />
-          </ModalProvider>
-        </NavigationContainer>
-      </CartContext.Provider>
-    </RootStoreProvider>,
-    { wrapper: ThemeWrapper },
-  )
-  return {
-    ...checkout,
-    getRoute: () => navigation.getCurrentRoute()?.name,
-    leave: () => act(() => navigation.goBack()),
-  }
+  return { ...checkout, ...showCheckoutScreen(checkout.rootStore, checkout.cart) }
 }
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))

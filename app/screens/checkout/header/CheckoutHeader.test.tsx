@@ -1,18 +1,11 @@
-import { createNavigationContainerRef, NavigationContainer } from "@react-navigation/native"
-import { createNativeStackNavigator } from "@react-navigation/native-stack"
-import { act, fireEvent, render, screen } from "@testing-library/react-native"
+import { act, fireEvent, screen } from "@testing-library/react-native"
 
-import { ModalHost, ModalProvider } from "@/components/ComponentsIndex"
-import { ThemeWrapper } from "@/components/ThemeWrapper"
-import { CartContext } from "@/hooks/HooksIndex"
 import { openCheckout, paymentIntentParams } from "@/models/cart/openCheckout.fixture"
 import { fullDto } from "@/models/membership/membershipTypeDto.fixture"
-import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { Time } from "@/utils/Time"
 
-import { CheckoutScreen } from "../CheckoutScreen"
+import { showCheckoutScreen } from "../showCheckoutScreen.fixture"
 
-const Stack = createNativeStackNavigator()
 const TYPE = "get /v4/membership-types/singer"
 const period = {
   ...{ membershipPeriodKey: "term", alreadyOwned: false, listPrice: 10_000, name: "This term" },
@@ -42,28 +35,7 @@ const show = async (first: object) => {
   rootStore.cartStore.setMembershipCart("membership", membershipType)
   const cart = rootStore.cartStore.cartByKey("membership")!
   if (!cart.hasItems) cart.entryCategories[0]!.setQuantity(1)
-  const navigation = createNavigationContainerRef<{ periods: undefined; checkoutScreen: undefined }>()
-  render(
-    <RootStoreProvider value={rootStore}>
-      <CartContext.Provider value={{ cart }}>
-        <NavigationContainer
-          ref={navigation}
-          initialState={{ routes: [{ name: "periods" }, { name: "checkoutScreen" }], index: 1 }}
-        >
-          <ModalProvider>
-            <Stack.Navigator>
-              <Stack.Screen name="periods">{() => null}</Stack.Screen>
-              <Stack.Screen name="checkoutScreen" component={CheckoutScreen} />
-              <Stack.Screen name="membershipUnderReview">{() => null}</Stack.Screen>
-            </Stack.Navigator>
-            <ModalHost name="dialog" />
-          </ModalProvider>
-        </NavigationContainer>
-      </CartContext.Provider>
-    </RootStoreProvider>,
-    { wrapper: ThemeWrapper },
-  )
-  return { ...checkout, cart, membershipType, getRoute: () => navigation.getCurrentRoute()?.name }
+  return { ...checkout, ...showCheckoutScreen(rootStore, cart), cart, membershipType }
 }
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole("button", { name })))
