@@ -24,8 +24,13 @@ const { withSteadyActivity } = load<typeof import("./scripts/withSteadyActivity"
 )
 const { withWebCamera } = load<typeof import("./scripts/withWebCamera")>("./scripts/withWebCamera")
 
+if (!Object.hasOwn(channels, channel))
+  throw new Error(
+    `No release channel is called "${channel}". EXPO_PUBLIC_RELEASE_CHANNEL takes ${Object.keys(channels).join(", ")}.`,
+  )
+
 const { BUNDLE_ID, PACKAGE_NAME, BRANCH_ROOT_URL, DYNAMIC_LINKS_ROOT_URL } =
-  channels[channel as keyof typeof channels] ?? channels.production
+  channels[channel as keyof typeof channels]
 const { en: texts, sv: swedishTexts } = permissionTexts
 const PUSH_CHANNEL = { en: "Notifications", sv: "Notiser" }
 

@@ -43,5 +43,4 @@ export const buildGallery = () =>
 
 const builds = { "--test": buildTestApp, "--gallery": buildGallery }
 
-if (import.meta.filename === process.argv[1])
-  main(() => builds[process.argv[2]]?.() ?? buildWeb(process.argv[2] ?? "production", "dist/web"))
+if (import.meta.filename === process.argv[1]) main(() => builds[process.argv[2]]())
