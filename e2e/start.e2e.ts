@@ -49,6 +49,23 @@ describe("The start", () => {
     await landingPage().waitFor()
   })
 
+  it("gets over an old page in the browser's cache, whose code has gone", async () => {
+    await app.page.route(/\/_expo\/.*\/main-/, (route) => route.fulfill({ status: 404 }), { times: 1 })
+    await app.open()
+    await landingPage().waitFor()
+  })
+
+  it("says that no page has its code", async () => {
+    let loads = 0
+    await app.page.route(/\/_expo\/.*\/main-/, (route) => {
+      loads++
+      return route.fulfill({ status: 404 })
+    })
+    await app.open()
+    await app.text(/^Kivo can't be loaded right now/).waitFor()
+    expect(loads).toBe(2)
+  })
+
   it("stops at the maintenance gate", async () => {
     await app.control.setFlags({ MAINTENANCE: true })
     await app.open()

@@ -2,8 +2,10 @@ import { glyphMap, type GlyphName } from "../app/components/icon/glyphMap"
 import { colors } from "../app/theme/colors"
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
+import { openScreen } from "./support/everyScreen"
 import { createFakeCamera } from "./support/fakeCamera"
 import { readQrCode } from "./support/readQrCode"
+import { replaceRelease } from "./support/replaceRelease"
 import { scanTicket } from "./support/scanTicket"
 
 const camera = createFakeCamera()
@@ -105,5 +107,21 @@ it("lets somebody without an account scan by a link, which leaves no trace", asy
 it("turns away whoever has neither an account nor a session", async () => {
   await app.open("/ticketScanner/club-night")
   await app.text(/^You are not authorized to use the ticket scanner/).waitFor()
+  expect(await app.page.locator("video").count()).toBe(0)
+})
+
+it("scans in a page that was open over a release, which has no code for it any longer", async () => {
+  await showTicket()
+  await app.openSignedIn("otto@kivo.test")
+  await replaceRelease(app.page)
+  await openScreen(app, "ticketScanner", { activityKey: "club-night" })
+  await heading("Ticket consumed").waitFor()
+})
+
+it("shows no camera that can't read, and says so", async () => {
+  await app.page.route(/jsQR/, (route) => route.fulfill({ status: 404 }))
+  const { sessionId } = await app.control.openScanSession("club-night")
+  await app.open(`/ticketScanner/club-night/${sessionId}`)
+  await app.alert("This part of Kivo can't be loaded right now").waitFor()
   expect(await app.page.locator("video").count()).toBe(0)
 })

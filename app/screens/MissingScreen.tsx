@@ -5,9 +5,14 @@ import { LeaveButton } from "@/components/header/LeaveButton"
 import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
 import { Pressable } from "@/components/pressable/Pressable"
 import { Text } from "@/components/text/Text"
+import { codeLoading } from "@/platform/codeLoading/codeLoading"
+import type { CodeFault } from "@/platform/codeLoading/contract"
+import { faultTexts } from "@/platform/codeLoading/faultTexts"
+
+type MissingScreenProps = { fault: CodeFault; retry: () => void }
 
 /** Stands in for a screen whose code couldn't be loaded. */
-export const MissingScreen = ({ retry }: { retry: () => void }) => {
+export const MissingScreen = ({ fault, retry }: MissingScreenProps) => {
   const header = useDetailHeaderDimensions({})
   const canGoBack = useContext(NavigationContext)?.canGoBack()
   return (
@@ -16,10 +21,19 @@ export const MissingScreen = ({ retry }: { retry: () => void }) => {
         {canGoBack && <LeaveButton />}
       </Box>
       <Box flex={1} alignItems="center" justifyContent="center" gap="contentMarginSm" padding="screenPadding">
-        <Text role="alert" textAlign="center" tx="error.connection.generic" />
-        <Pressable padding="containerPaddingMd" onPress={retry}>
-          <Text variant="bodyMdBold" color="accentPrimary" tx="button.retry" />
-        </Pressable>
+        <Text role="alert" textAlign="center" tx={faultTexts[fault]} />
+        {fault !== "renewing" && (
+          <Pressable
+            padding="containerPaddingMd"
+            onPress={fault === "connection" ? retry : codeLoading.renew}
+          >
+            <Text
+              variant="bodyMdBold"
+              color="accentPrimary"
+              tx={fault === "connection" ? "button.retry" : "late-code.renew:button-text"}
+            />
+          </Pressable>
+        )}
       </Box>
     </Box>
   )

@@ -29,7 +29,8 @@ test("keeps a screen that fails from taking down what is around it", async () =>
 
 test("offers another try when a screen's code can't be loaded, and loads it once", async () => {
   jest.spyOn(logger, "error").mockImplementation()
-  const load = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValue(Page)
+  const offline = new Error("offline")
+  const load = jest.fn().mockRejectedValueOnce(offline).mockRejectedValueOnce(offline).mockResolvedValue(Page)
   const LazyPage = lazyScreen<{ title: string }>(load)
   const show = (title: string) =>
     render(
@@ -44,7 +45,7 @@ test("offers another try when a screen's code can't be loaded, and loads it once
 
   show("Jobs")
   expect(screen.getByText("Jobs")).toBeTruthy()
-  expect(load).toHaveBeenCalledTimes(2)
+  expect(load).toHaveBeenCalledTimes(3)
 })
 
 test("shows a preloaded screen at once", async () => {

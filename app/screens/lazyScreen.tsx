@@ -1,6 +1,8 @@
 import { type ComponentType, useCallback, useEffect, useState } from "react"
 import { Box } from "@/components/box/Box"
 import { Spinner } from "@/components/spinner/Spinner"
+import { codeLoading } from "@/platform/codeLoading/codeLoading"
+import type { CodeFault } from "@/platform/codeLoading/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { useReconnection } from "@/utils/useReconnection"
 import { ErrorBoundary } from "./gate/ErrorBoundary/ErrorBoundary"
@@ -14,29 +16,30 @@ import { MissingScreen } from "./MissingScreen"
  */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let loaded: ComponentType<Props> | undefined
+  // On a bad connection, a request may well fail and the next one pass.
   const loadOnce = async () => {
-    loaded ??= await load()
+    loaded ??= await load().catch(load)
   }
 
   const LazyScreen = (props: Props) => {
     const [Screen, setScreen] = useState(() => loaded)
-    const [hasFailed, setHasFailed] = useState(false)
+    const [fault, setFault] = useState<CodeFault>()
 
     const open = useCallback(async () => {
-      setHasFailed(false)
+      setFault(undefined)
       try {
         await loadOnce()
         setScreen(() => loaded)
       } catch (error) {
         logger.error(error, "Failed to load a screen")
-        setHasFailed(true)
+        setFault(await codeLoading.mend())
       }
     }, [])
     useEffect(() => {
       if (!loaded) void open()
     }, [open])
     useReconnection(() => {
-      if (hasFailed) void open()
+      if (fault === "connection") void open()
     })
 
     if (Screen)
@@ -45,7 +48,7 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
           <Screen {...props} />
         </ErrorBoundary>
       )
-    if (hasFailed) return <MissingScreen retry={() => void open()} />
+    if (fault) return <MissingScreen fault={fault} retry={() => void open()} />
     return (
       <Box flex={1} alignItems="center" justifyContent="center">
         <Spinner />

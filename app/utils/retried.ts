@@ -1,3 +1,4 @@
+import { codeLoading } from "@/platform/codeLoading/codeLoading"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
 import { Time } from "./Time"
@@ -14,6 +15,7 @@ export const retried = async <T>(load: () => Promise<T>): Promise<T> => {
     } catch (error) {
       // A bad connection is over by then, most times.
       if (wait === LONGEST_WAIT / 2) crashReporter.reportError(error, "Part of the app doesn't load")
+      await codeLoading.mend()
       await delay(wait)
     }
   }

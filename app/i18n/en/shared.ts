@@ -225,6 +225,13 @@ export const shared = {
       "continue-scanning": "Continue scanning",
     },
   },
+  "late-code": {
+    renewing: "Kivo has been updated. One moment…",
+    outdated:
+      "Kivo has been updated, and this page has to be reloaded. Finish what you have begun first, or copy what you have written.",
+    missing: "This part of Kivo can't be loaded right now. Try again in a while.",
+    "renew:button-text": "Reload",
+  },
   "remote-update-dialog": {
     title: "Critical update available",
     message:

@@ -226,6 +226,13 @@ export const shared = {
       "continue-scanning": "Fortsätt skanna",
     },
   },
+  "late-code": {
+    renewing: "Kivo har uppdaterats. Ett ögonblick…",
+    outdated:
+      "Kivo har uppdaterats och sidan behöver laddas om. Gör först klart det du håller på med, eller kopiera det du har skrivit.",
+    missing: "Den här delen av Kivo går inte att ladda just nu. Försök igen om en stund.",
+    "renew:button-text": "Ladda om",
+  },
   "remote-update-dialog": {
     title: "Viktig uppdatering",
     message:

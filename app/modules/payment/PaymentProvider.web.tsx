@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react"
 
 import type { PaymentProviderProps } from "@/platform/payment/contract"
-import { logger } from "@/utils/logger/LoggerIndex"
+import { retried } from "@/utils/retried"
 
 /** Browsers have no provider; in the test channels, the sheet that stands in for it is drawn here. */
 export const PaymentProvider = ({ children }: PaymentProviderProps) => {
@@ -12,9 +12,8 @@ export const PaymentProvider = ({ children }: PaymentProviderProps) => {
       process.env.EXPO_PUBLIC_RELEASE_CHANNEL === "development" ||
       process.env.EXPO_PUBLIC_RELEASE_CHANNEL === "testing"
     ) {
-      import("./TestPaymentSheet").then(
-        ({ TestPaymentSheet }) => setSheet(() => TestPaymentSheet),
-        logger.error,
+      void retried(() => import("./TestPaymentSheet")).then(({ TestPaymentSheet }) =>
+        setSheet(() => TestPaymentSheet),
       )
     }
   }, [])

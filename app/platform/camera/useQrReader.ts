@@ -2,6 +2,7 @@ import { type RefObject, useEffect } from "react"
 import { retried } from "@/utils/retried"
 import { useEvent } from "@/utils/useEvent"
 import type { ScanResult } from "./contract"
+import { loadQrReader } from "./loadQrReader.web"
 
 const PAUSE = 150
 /** Enough for a code that fills a quarter of the picture, and read in a few milliseconds. */
@@ -39,7 +40,7 @@ export const useQrReader = (
     let timer: ReturnType<typeof setTimeout>
 
     const read = async () => {
-      const { default: findCode } = await retried(() => import("jsqr"))
+      const findCode = await retried(loadQrReader)
       if (isOver) return
       const frame = video.current && readFrame(video.current)
       const code =

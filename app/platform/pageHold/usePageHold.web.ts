@@ -1,8 +1,7 @@
 import { useEffect } from "react"
+import { askFirst } from "./pageHolds"
 
-const askFirst = (event: BeforeUnloadEvent) => event.preventDefault()
-
-/** Has the browser ask, in its own words, before the page is closed or loaded anew. */
+/** Has the browser ask before the page is closed or loaded anew. */
 export const usePageHold = (isHeld: boolean) => {
   useEffect(() => {
     if (!isHeld) return

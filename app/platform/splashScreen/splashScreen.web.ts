@@ -4,7 +4,11 @@ import type { SplashScreen } from "./contract"
 const overlay = () => document.getElementById("splash")
 
 export const splashScreen: SplashScreen = {
-  keep: () => {},
+  // The page says by itself when no code comes to take it away.
+  keep: () => {
+    const splash = overlay()
+    if (splash) splash.dataset.isKept = "true"
+  },
   hide: () => {
     const splash = overlay()
     if (!splash || splash.classList.contains("leaving")) return

@@ -1,7 +1,8 @@
 import { forwardRef, useImperativeHandle, useRef } from "react"
-import { ActivityIndicator, StyleSheet, View } from "react-native"
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native"
 import { translate } from "@/i18n/I18nIndex"
-import { colors } from "@/theme/ThemeIndex"
+import { colors, spacing } from "@/theme/ThemeIndex"
+import { faultTexts } from "../../codeLoading/faultTexts"
 import type { MapHandle, MapViewProps } from "../contract"
 import { createHandle } from "./createHandle"
 import { LeafletContext } from "./LeafletContext"
@@ -16,7 +17,7 @@ export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref
   const container = useRef<HTMLDivElement>(null)
   const covered = useRef(NO_PADDING)
   covered.current = props.mapPadding ?? NO_PADDING
-  const ready = useLeafletMap(container, props)
+  const { ready, fault } = useLeafletMap(container, props)
 
   useMapSettings(ready, props)
   useMapEvents(ready, props, covered)
@@ -35,7 +36,12 @@ export const MapSurface = forwardRef<MapHandle | null, MapViewProps>((props, ref
         inert={pointerEvents === "none"}
         style={{ height: "100%" }}
       />
-      {!ready && loadingEnabled && (
+      {fault && !ready && (
+        <Text role="status" style={styles.fault}>
+          {translate(faultTexts[fault])}
+        </Text>
+      )}
+      {!fault && !ready && loadingEnabled && (
         <ActivityIndicator
           aria-label={translate("accessibility.loading")}
           color={colors.icon}
@@ -50,5 +56,16 @@ MapSurface.displayName = "MapSurface"
 
 const styles = StyleSheet.create({
   water: { backgroundColor: "#C9E4E4", overflow: "hidden" },
+  fault: {
+    position: "absolute",
+    top: "30%",
+    left: 0,
+    right: 0,
+    paddingHorizontal: spacing.screenPadding,
+    color: colors.textPrimary,
+    fontFamily: "RobotoFlex-Body",
+    fontSize: 14,
+    textAlign: "center",
+  },
   loading: { alignItems: "center", justifyContent: "center" },
 })

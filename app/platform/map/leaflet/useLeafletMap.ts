@@ -1,5 +1,7 @@
 import type { Map } from "leaflet"
 import { type RefObject, useEffect, useState } from "react"
+import { codeLoading } from "@/platform/codeLoading/codeLoading"
+import type { CodeFault } from "@/platform/codeLoading/contract"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { useEvent } from "@/utils/useEvent"
 import type { MapViewProps, Region } from "../contract"
@@ -17,6 +19,7 @@ const WORLD_EDGES = { northEast: [85, 540], southWest: [-85, -540] } as const
 /** Makes the map in the container once its code has loaded and the container has a size. */
 export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props: MapViewProps) => {
   const [ready, setReady] = useState<LeafletMap | null>(null)
+  const [fault, setFault] = useState<CodeFault>()
 
   const place = useEvent((map: Map) =>
     showBounds(map, toBounds(props.region ?? props.initialRegion ?? WORLD), props.mapPadding ?? NO_PADDING),
@@ -62,6 +65,7 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
         crashReporter.reportError(error, "Failed to load the map")
         const retry = setTimeout(start, RETRY_DELAY)
         cleanUp = () => clearTimeout(retry)
+        setFault(await codeLoading.mend())
       }
     }
     void start()
@@ -72,5 +76,5 @@ export const useLeafletMap = (container: RefObject<HTMLDivElement | null>, props
     }
   }, [container, place])
 
-  return ready
+  return { ready, fault }
 }

@@ -1,0 +1,2 @@
+/** Phones' cameras read codes by themselves. */
+export const loadQrReader = async () => {}

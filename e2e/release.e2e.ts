@@ -1,0 +1,63 @@
+import { useApp } from "./support/app"
+import { checkoutSteps } from "./support/checkoutSteps"
+import { openScreen } from "./support/everyScreen"
+import { replaceRelease } from "./support/replaceRelease"
+
+const app = useApp()
+const { button, heading, press } = app
+
+const openCompany = () => openScreen(app, "companyProfile", { companyKey: "nordljus-energi" })
+const reloadLater = () => app.alert("Finish what you have begun first")
+
+/** A page that never rests loads no code ahead. */
+beforeEach(() =>
+  app.page.addInitScript(() => {
+    window.requestIdleCallback = () => 0
+  }),
+)
+
+describe("A page that was open over a release", () => {
+  it.each(["nothing", "another file"] as const)(
+    "opens a ticket by loading itself anew, where the server has %s in place of the earlier code",
+    async (gone) => {
+      await app.openSignedIn()
+      await press("Profile")
+      await button(/^Klubbkväll på Kajplats/).waitFor()
+      await replaceRelease(app.page, gone)
+      await press(/^Klubbkväll på Kajplats/)
+      await app.page.getByLabel("QR code").filter({ visible: true }).first().waitFor()
+    },
+  )
+
+  it("stays while a text is being written", async () => {
+    await app.openSignedIn("ada@kivo.test", "/activityPost/hackathon/hackathon-prizes")
+    const comment = app.page.getByPlaceholder("Comment on post")
+    await comment.fill("Is there a prize for the best soup?")
+    await replaceRelease(app.page)
+    await openCompany()
+    await reloadLater().waitFor()
+
+    await press("Back")
+    expect(await comment.inputValue()).toBe("Is there a prize for the best soup?")
+    await press("Send")
+    await app.text("Is there a prize for the best soup?").waitFor()
+    await openCompany()
+    await heading("Nordljus Energi").waitFor()
+  })
+
+  it("stays while tickets are held in the checkout", async () => {
+    await app.openSignedIn("ada@kivo.test", "/activityDetail/spex-premiere")
+    await press("Buy")
+    await checkoutSteps(app).addTicket("Balcony")
+    await press("Continue")
+    await press("Reserve ticket")
+    await button("Payment method: •••• 4242").waitFor()
+    await replaceRelease(app.page)
+    await openScreen(app, "termsAndConditions")
+    await reloadLater().waitFor()
+
+    await press("Back")
+    await press("Complete purchase")
+    await app.text(/Thank you for your purchase!/).waitFor()
+  })
+})
