@@ -29,6 +29,20 @@ describe("A page that was open over a release", () => {
     },
   )
 
+  it("tries that once, where a cache on the way goes on giving out the earlier page", async () => {
+    await app.openSignedIn()
+    await press("Profile")
+    await button(/^Klubbkväll på Kajplats/).waitFor()
+    await app.page.route(/ticketStackScreens/, (route) => route.fulfill({ status: 404 }))
+    await app.page.route(`${app.url}/`, (route) => route.fulfill({ body: "A newer page" }))
+    let loads = 0
+    app.page.on("domcontentloaded", () => loads++)
+
+    await press(/^Klubbkväll på Kajplats/)
+    await app.alert("This part of Kivo can't be loaded right now").waitFor()
+    expect(loads).toBe(1)
+  })
+
   it("stays while a text is being written", async () => {
     await app.openSignedIn("ada@kivo.test", "/activityPost/hackathon/hackathon-prizes")
     const comment = app.page.getByPlaceholder("Comment on post")
