@@ -51,7 +51,7 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
     >
       <OwnLinkContext.Provider value={openInside}>
         <GestureHandlerRootView style={flexStyles.flex}>
-          <KeyboardProvider statusBarTranslucent>
+          <KeyboardProvider>
             <BottomSheetModalProvider>
               <ModalProvider>
                 <GlobalDialogProvider>

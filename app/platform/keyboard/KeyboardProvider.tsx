@@ -4,7 +4,7 @@ import { KeyboardProvider as NativeKeyboardProvider } from "react-native-keyboar
 
 import { Time } from "@/utils/Time"
 
-export type KeyboardProviderProps = { children: ReactElement; statusBarTranslucent?: boolean }
+export type KeyboardProviderProps = { children: ReactElement }
 
 /** A keyboard that gives way to another, for the next field or another language, is back by then. */
 const EXCHANGE_TIME = Time.SECOND
