@@ -1,6 +1,7 @@
 import { useApp } from "./support/app"
 import { everyScreen, signedOutScreens } from "./support/everyScreen"
 import { findFaults } from "./support/findFaults"
+import { leaveScreens } from "./support/leaveScreens"
 import type { Visitor } from "./support/visitorOf"
 
 type Visit = () => Promise<unknown>
@@ -24,25 +25,12 @@ const checkAll = async (visitors: Visitor[], getVisits: (visitor: Visitor) => Re
       } catch (failure) {
         faults.push(`${name} can't be reached: ${String(failure)}`)
       }
-      await leave(visitor)
+      await visitor.page.keyboard.press("Escape")
+      await leaveScreens(visitor)
     }
   }
   await Promise.all(visitors.map(check))
   return faults
-}
-
-/** Back to the tabs, through whatever has opened over them and in them. What stayed open would be checked again. */
-const leave = async ({ page }: Visitor) => {
-  await page.keyboard.press("Escape")
-  await page.evaluate(() => {
-    const { navigation } = window.kivo
-    const popToTop = (stack?: { key?: string }) =>
-      stack && navigation?.dispatch({ type: "POP_TO_TOP", target: stack.key })
-
-    popToTop(navigation?.getRootState())
-    const tabs = navigation?.getRootState()?.routes[0]?.state?.routes ?? []
-    tabs.forEach(({ state }) => popToTop(state))
-  })
 }
 
 const openOthers = () => Promise.all(Array.from({ length: VISITORS - 1 }, () => app.openOther()))

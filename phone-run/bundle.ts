@@ -8,7 +8,7 @@ import type { Platform } from "./Platform"
 
 export type Build = "development" | "release"
 
-const FILE = "app.js"
+export const FILE = "app.js"
 const PLACE = new RegExp(`${FILE}:(\\d+):(\\d+)`, "g")
 
 /** Builds the code that a platform's app runs. */
@@ -26,6 +26,7 @@ export const bundle = async (platform: Platform, build: Build) => {
   await run("npx", ["expo", "export:embed", ...listed], {
     EXPO_PUBLIC_RELEASE_CHANNEL: "development",
     EXPO_PUBLIC_BACKEND_URL: BACKEND_ADDRESS,
+    EXPO_PUBLIC_SENTRY_DSN: "https://key@crash-reports.test/1",
   })
 
   // The code brings a long name of its own.

@@ -1,3 +1,6 @@
+import { version as reanimated } from "react-native-reanimated/package.json"
+import { version as worklets } from "react-native-worklets/package.json"
+
 import type { PhoneParts } from "./startPhone"
 
 /** There is no second thread that animates: what it shares with the app keeps the value that it began with. */
@@ -7,6 +10,7 @@ export const createAnimations = ({ app, toApp }: PhoneParts) => {
     app[name] = new Proxy({}, { get: answerAll })
     return true
   }
+  Object.assign(app, { _REANIMATED_VERSION_CPP: reanimated, _WORKLETS_VERSION_CPP: worklets })
   return {
     WorkletsModule: {
       installTurboModule: install("__workletsModuleProxy", (method) =>

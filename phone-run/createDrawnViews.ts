@@ -1,5 +1,12 @@
+import type { PhoneParts } from "./startPhone"
+
 /** What React keeps of a component: with development builds and releases alike. */
-export type Fiber = { return: Fiber | null; ref: unknown; memoizedProps: Record<string, unknown> | null }
+export type Fiber = {
+  type: unknown
+  return: Fiber | null
+  ref: unknown
+  memoizedProps: Record<string, unknown> | null
+}
 
 export type View = {
   kind: string
@@ -19,9 +26,16 @@ const later = (callback: (...measures: number[]) => void, ...measures: number[])
   setTimeout(callback, 0, ...measures)
 const nothing = () => {}
 
+/** The views that text may stand in: elements of text, and fields. */
+const TEXT_VIEW = /Text/
+const isInText = (fiber: Fiber): boolean =>
+  typeof fiber.type === "string"
+    ? TEXT_VIEW.test(fiber.type)
+    : fiber.return !== null && isInText(fiber.return)
+
 /** Takes what React Native draws, and hands the views their events. Each view is as large as the screen. */
-export const createDrawnViews = (toApp: (value: unknown) => unknown) => {
-  const drawn = { views: [] as View[], changedAt: 0, dispatch: nothing as Dispatch }
+export const createDrawnViews = ({ toApp, fail }: Pick<PhoneParts, "toApp" | "fail">) => {
+  const drawn = { views: [] as View[], dispatch: nothing as Dispatch }
   const change = (view: View, props: object | null, children: View[]): View => ({
     ...view,
     props: { ...view.props, ...props },
@@ -35,14 +49,12 @@ export const createDrawnViews = (toApp: (value: unknown) => unknown) => {
       _root: number,
       props: View["props"] | null,
       fiber: Fiber,
-    ): View => ({
-      kind,
-      tag,
-      props: props ?? {},
-      children: [],
-      fiber,
-      REANIMATED_MAGIC_KEY: true,
-    }),
+    ): View => {
+      // React names the components around an error that is thrown here.
+      if (kind === "RCTRawText" && !isInText(fiber))
+        fail(`Phones don't draw "${props?.text}": it stands in no text element`)
+      return { kind, tag, props: props ?? {}, children: [], fiber, REANIMATED_MAGIC_KEY: true }
+    },
     cloneNode: (view: View) => change(view, null, view.children),
     cloneNodeWithNewChildren: (view: View) => change(view, null, []),
     cloneNodeWithNewProps: (view: View, props: object) => change(view, props, view.children),
@@ -55,7 +67,6 @@ export const createDrawnViews = (toApp: (value: unknown) => unknown) => {
     appendChildToSet: (views: View[], view: View) => void views.push(view),
     completeRoot: (_root: number, views: View[]) => {
       drawn.views = views
-      drawn.changedAt = performance.now()
     },
     registerEventHandler: (dispatch: Dispatch) => {
       drawn.dispatch = (fiber, event, payload) => dispatch(fiber, event, toApp(payload))

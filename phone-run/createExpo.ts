@@ -23,13 +23,16 @@ class SharedRef extends SharedObject {}
 
 /** What the app can't do without. All else answers with nothing. */
 const createAnswers = (
-  { config }: PhoneParts,
+  { config, toApp }: PhoneParts,
   { ExpoFetchModule }: ReturnType<typeof createNetwork>,
 ): Record<string, object> => ({
   ExponentConstants: { manifest: JSON.stringify(config), executionEnvironment: "bare" },
   ExpoApplication: { nativeApplicationVersion: "1.0.0", nativeBuildVersion: "1" },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoFetchModule,
+  ExpoLocation: {
+    getCurrentPositionAsync: async () => toApp({ coords: { latitude: 59.8, longitude: 17.6 } }),
+  },
 })
 
 /** Expo's native modules, as far as the platform has them. */

@@ -1,3 +1,5 @@
+import type { createTimers } from "./createTimers"
+
 export type Run = (...values: unknown[]) => void
 
 /** What React Native has registered for native code to call, by name. */
@@ -8,34 +10,26 @@ type Options = {
   report: Run
   /** Has a function do nothing once the app has ended. */
   whileRunning: (run: Run) => Run
+  timers: ReturnType<typeof createTimers>["timers"]
 }
 
-/** How long a frame takes, in milliseconds. */
-const FRAME = 16
-/** The level of messages that `console.error` has. */
-const ERROR = 3
+/** The level of messages that `console.warn` has. That of `console.error` is higher. */
+const WARNING = 2
 
 /** What the engine and React Native's native side give the app before it starts. */
-export const createGlobals = ({ callable, report, whileRunning }: Options) => ({
-  setTimeout: (run: Run, delay?: number, ...values: unknown[]) =>
-    setTimeout(whileRunning(run), delay, ...values),
-  setInterval: (run: Run, delay?: number, ...values: unknown[]) =>
-    setInterval(whileRunning(run), delay, ...values),
-  clearTimeout,
-  clearInterval,
+export const createGlobals = ({ callable, report, whileRunning, timers }: Options) => ({
+  ...timers,
   queueMicrotask: (run: Run) => queueMicrotask(whileRunning(run)),
-  requestAnimationFrame: (run: Run) => setTimeout(() => whileRunning(run)(performance.now()), FRAME),
-  cancelAnimationFrame: clearTimeout,
   performance: { now: () => performance.now() },
   nativePerformanceNow: () => performance.now(),
   TextEncoder,
   TextDecoder,
   btoa,
   atob,
-  HermesInternal: { hasPromise: () => true },
+  HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
 
   nativeLoggingHook: (message: string, level: number) => {
-    if (level >= ERROR) console.error(message)
+    if (level >= WARNING) report(new Error(message))
   },
   RN$Bridgeless: true,
   RN$registerCallableModule: (name: string, load: Callable[string]) => {

@@ -10,6 +10,9 @@ const DEMAND = /\b(getEnforcing|requireNativeModule|getReactNativeModule)\b/
 /** Looked for in order to tell the app from one within Expo's own. */
 const EXPO_GO = "ExpoGo"
 
+/** The crash reporter hands over its whole settings. Native code leaves out what it can't take. */
+const UNCHECKED = "initNativeSdk"
+
 /** React Native's modules and its libraries', as far as the platform has them. They check what they are given. */
 export const createNativeModules = (
   parts: PhoneParts,
@@ -37,7 +40,7 @@ export const createNativeModules = (
           .find(Boolean)
       }
       const call = (...given: unknown[]) => {
-        const mismatch = check(given)
+        const mismatch = method !== UNCHECKED && check(given)
         if (mismatch) report(new Error(`${name}.${method}: ${mismatch}`))
 
         const answer = answers[name]?.[method] ?? emptyOf(returnTypeAnnotation, aliases)

@@ -2,7 +2,6 @@ import type { Page } from "playwright-core"
 
 import type { Fiber, View } from "./createDrawnViews"
 import type { Phone } from "./startPhone"
-import { waitFor } from "./waitFor"
 
 type Text = string | RegExp
 type Find = () => View[]
@@ -11,10 +10,7 @@ const TEXT = "RCTRawText"
 /** In milliseconds. The app takes quicker presses for a double press. */
 const BETWEEN_PRESSES = 350
 
-const isHidden = ({ props }: View) =>
-  props.display === "none" ||
-  props.activityState === 0 ||
-  props.importantForAccessibility === "no-hide-descendants"
+const isHidden = ({ props }: View) => props.display === "none" || props.activityState === 0
 
 /** Only the last screen of a stack is in view. */
 const shownIn = ({ kind, children }: View) => (kind === "RNSScreenStack" ? children.slice(-1) : children)
@@ -22,10 +18,11 @@ const shownIn = ({ kind, children }: View) => (kind === "RNSScreenStack" ? child
 const within = (views: View[]): View[] =>
   views.filter((view) => !isHidden(view)).flatMap((view) => [view, ...within(shownIn(view))])
 
-const textOf = (view: View): string =>
-  view.kind === TEXT
-    ? String(view.props.text)
-    : view.children
+/** Fields show a text of their own too. */
+const textOf = ({ props, children }: View): string =>
+  typeof props.text === "string"
+    ? props.text
+    : children
         .filter((child) => !isHidden(child))
         .map(textOf)
         .join("")
@@ -47,13 +44,20 @@ const findNavigation = (fiber: Fiber | null): unknown => {
 
 /** What the app shows on a phone, for the steps that browser tests take too: the part of a page that they use. */
 export const pageOf = (phone: Phone) => {
-  const { drawn, toApp } = phone
+  const { drawn, toApp, waitFor } = phone
   let pressedAt = 0
   const locate = (find: Find, what: string) => {
     const first = (found = find) => waitFor(() => found()[0], what)
     const inside = (accept: (view: View) => boolean, inner: string) =>
-      locate(() => within(find().flatMap(({ children }) => children)).filter(accept), `${inner} in ${what}`)
+      locate(
+        () => within(find().flatMap(({ children }) => children)).filter(accept),
+        what ? `${inner} in ${what}` : inner,
+      )
     return {
+      find,
+      what,
+      or: (other: { find: Find; what: string }) =>
+        locate(() => [...find(), ...other.find()], `${what} or ${other.what}`),
       first: () => locate(() => find().slice(0, 1), what),
       last: () => locate(() => find().slice(-1), what),
       filter: ({ hasText }: { hasText?: Text }) =>
@@ -103,7 +107,7 @@ export const pageOf = (phone: Phone) => {
     const runThere = phone.evaluate(`(${run})`) as typeof run
     return runThere(toApp(argument) as Argument)
   }
-  const screen = locate(() => [{ children: drawn.views } as View], "the screen")
+  const screen = locate(() => [{ children: drawn.views } as View], "")
   return Object.assign(screen, {
     evaluate: async (...given: Parameters<typeof evaluate>) => evaluate(...given),
     waitForFunction: (...given: Parameters<typeof evaluate>) =>

@@ -5,10 +5,11 @@ import { createExpo } from "./createExpo"
 import { type Callable, createGlobals, type Run } from "./createGlobals"
 import { createNativeModules } from "./createNativeModules"
 import { createNetwork } from "./createNetwork"
+import { createTimers } from "./createTimers"
+import { createWaitFor } from "./createWaitFor"
 import type { Platform } from "./Platform"
 import type { ExpoParts } from "./readExpoModules"
 import type { NativeSpec } from "./readNativeSpecs"
-import { waitFor } from "./waitFor"
 
 type Options = {
   platform: Platform
@@ -27,6 +28,8 @@ export type PhoneParts = Options & {
   app: Record<string, unknown> & Pick<typeof globalThis, "setTimeout" | "queueMicrotask">
   /** Copies plain data into the app's own kinds of objects and arrays, as it knows no others. */
   toApp: (value: unknown) => unknown
+  /** Throws an error of the app's own kind. */
+  fail: (message: string) => never
   emit: (event: string, value: unknown) => void
 }
 
@@ -38,9 +41,6 @@ type Code = {
 
 export type Phone = ReturnType<typeof startPhone>
 
-/** In milliseconds: longer than it takes from an answer to the next drawing. */
-const QUIET = 100
-
 /** Starts the app as a phone does, with stand-ins for everything native. */
 export const startPhone = ({ script, specs, expoModules, ...options }: Options & Code) => {
   let isRunning = true
@@ -51,14 +51,16 @@ export const startPhone = ({ script, specs, expoModules, ...options }: Options &
     }
   const report = whileRunning(options.report as Run)
   const callable: Callable = {}
-  const app = vm.createContext(createGlobals({ callable, report, whileRunning })) as PhoneParts["app"]
+  const { timers, hasTimers } = createTimers(whileRunning)
+  const app = vm.createContext(createGlobals({ callable, report, whileRunning, timers })) as PhoneParts["app"]
   const parse = vm.runInContext("JSON.parse", app) as typeof JSON.parse
   const toApp = (value: unknown) =>
     typeof value === "object" && value !== null ? parse(JSON.stringify(value)) : value
+  const fail = vm.runInContext("(message) => { throw new Error(message) }", app) as PhoneParts["fail"]
   const emit = whileRunning((event, value) => callable.RCTDeviceEventEmitter!().emit!(event, toApp(value)))
 
-  const parts: PhoneParts = { ...options, report, app, toApp, emit }
-  const { drawn, manager } = createDrawnViews(toApp)
+  const parts: PhoneParts = { ...options, report, app, toApp, fail, emit }
+  const { drawn, manager } = createDrawnViews(parts)
   const network = createNetwork(parts)
   const findModule = createNativeModules(parts, specs, network)
   Object.assign(app, {
@@ -68,6 +70,9 @@ export const startPhone = ({ script, specs, expoModules, ...options }: Options &
     expo: createExpo(parts, expoModules, network),
   })
 
+  const isBusy = () => network.isBusy() || hasTimers()
+  const waitFor = createWaitFor(isBusy)
+
   script.runInContext(app)
   callable.AppRegistry!().runApplication!("main", { rootTag: 1, initialProps: {}, fabric: true })
   return {
@@ -75,12 +80,9 @@ export const startPhone = ({ script, specs, expoModules, ...options }: Options &
     drawn,
     toApp,
     evaluate: (code: string): unknown => vm.runInContext(code, app),
+    waitFor,
     /** Waits until all that was asked for has come, and is drawn. */
-    settle: () =>
-      waitFor(
-        () => !network.isBusy() && performance.now() - drawn.changedAt > QUIET,
-        "the app to come to rest",
-      ),
+    settle: () => waitFor(() => !isBusy(), "the app to come to rest"),
     stop: () => {
       isRunning = false
     },

@@ -86,6 +86,17 @@ export const createTickets = (): Ticket[] =>
       consumedAt: Date.now() - 144 * HOUR,
     },
     {
+      ticketKey: "ticket-otto-picnic",
+      ticketTypeKey: "picnic-blanket",
+      activityKey: "welcome-picnic",
+      holder: { userKey: "user-otto" },
+      emailTransfer: {
+        emailTicketTransferKey: "transfer-to-tove",
+        email: "tove@kivo.test",
+        sentAt: Date.now() - 150 * HOUR,
+      },
+    },
+    {
       ticketKey: "ticket-otto-club",
       ticketTypeKey: "club-night-entrance",
       activityKey: "club-night",

@@ -16,7 +16,12 @@ type SignedOutName =
   | "verifyAccount"
 
 /** What to open a screen with, or the steps that lead there. */
-type Visit<Name extends RouteName> = AnyParamList[Name] | (() => Promise<unknown>)
+type Opening<Name extends RouteName> = AnyParamList[Name] | (() => Promise<unknown>)
+/** What a screen shows once it works: a text, best one from the server, or the name of something without text. */
+type Shown = string | RegExp
+type Visit<Name extends RouteName> = undefined extends AnyParamList[Name]
+  ? [Shown, Opening<Name>?]
+  : [Shown, Opening<Name>]
 type Visits<Names extends RouteName> = { [Name in Names]: Visit<Name> }
 
 const activityKey = "club-night"
@@ -53,6 +58,17 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
   const open = (name: string, params?: object) => openScreen(visitor, name, params)
   const within = (stack: string, screen: string, params?: object) => () => open(stack, { screen, params })
   const inTab = (tab: string, screen: string) => within("bottomTabs", tab, { screen })
+  /** For a screen that shows what the one before it has loaded. */
+  const from = (first: ScreenName, name: string, params: object) => async () => {
+    await visits[first]!()
+    await open(name, params)
+  }
+  const pressOn =
+    (name: string, params: object | undefined, ...buttons: (string | RegExp)[]) =>
+    async () => {
+      await open(name, params)
+      for (const button of buttons) await press(button)
+    }
   const buyTickets = async () => {
     await open("activityDetail", { activityKey: "formal-dinner" })
     await press("Buy")
@@ -67,129 +83,184 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
   }
 
   const screens: Visits<ScreenName> = {
-    home: inTab("homeStack", "home"),
-    calendar: inTab("calendarStack", "calendar"),
-    membershipTypes: inTab("membershipStack", "membershipTypes"),
-    careerExplorer: inTab("careerStack", "careerExplorer"),
-    offersExplorer: inTab("offersStack", "offersExplorer"),
+    home: ["Summer on the turbines", inTab("homeStack", "home")],
+    calendar: ["Klubbkväll på Kajplats", inTab("calendarStack", "calendar")],
+    membershipTypes: ["Friends of the spex", inTab("membershipStack", "membershipTypes")],
+    careerExplorer: ["Wind, water and a little stubbornness.", inTab("careerStack", "careerExplorer")],
+    offersExplorer: ["Refill for free, all day", inTab("offersStack", "offersExplorer")],
 
-    activityDetail: { activityKey },
-    activityPost: { postKey, activityKey: "hackathon" },
-    activityPosts: { activityKey },
-    faq: { activityKey },
-    departmentActivities: { departmentKey },
-    departmentDetail: { departmentKey },
-    departmentExplorer: undefined,
-    departmentFollowers: { departmentKey, departmentName: "Formula Fyris" },
-    departmentOffers: { departmentKey, departmentName: "Formula Fyris", recordContext: "" },
-    departmentPost: { departmentKey, postKey: "name-the-car" },
-    departmentPosts: { departmentKey },
-    departments: { departmentKeys: [departmentKey] },
-    followingDepartments: undefined,
-    zyrNode: { zyrNodeKey: "teknologkaren-fyris", isFullScreen: true },
-    mapScreen: {
-      headerText: "Map",
-      locations: [{ coordinates: { latitude: 59.8, longitude: 17.6 }, label: "Here" }],
-    },
+    activityDetail: ["Kajplats 7, Fyrisvalla", { activityKey }],
+    activityPost: ["You are both hired 😄", { postKey, activityKey: "hackathon" }],
+    activityPosts: ["It has to be Elsa and the Oars!", { activityKey }],
+    faq: ["Can I bring a friend who isn't a student?", { activityKey }],
+    departmentActivities: ["The new car is here", { departmentKey }],
+    departmentDetail: ["One electric racing car, forty students and too little sleep.", { departmentKey }],
+    departmentExplorer: ["Fyris Robotik"],
+    departmentFollowers: ["Alva Andersson", { departmentKey, departmentName: "Formula Fyris" }],
+    departmentOffers: [
+      "Half-price burger before eight",
+      { departmentKey: "klubb-kajplats", departmentName: "Klubb Kajplats", recordContext: "" },
+    ],
+    departmentPost: ["Sparky", { departmentKey, postKey: "name-the-car" }],
+    departmentPosts: ["Sparky", { departmentKey }],
+    departments: ["Formula Fyris", { departmentKeys: [departmentKey] }],
+    followingDepartments: ["Fyrisspexet"],
+    zyrNode: ["Kemi", { zyrNodeKey: "teknologkaren-fyris", isFullScreen: true }],
+    mapScreen: [
+      "Map",
+      {
+        headerText: "Where we are",
+        locations: [{ coordinates: { latitude: 59.8, longitude: 17.6 }, label: "Here" }],
+      },
+    ],
 
-    companies: { companyKeys: [companyKey] },
-    companyLocations: { companyKey },
-    companyOffers: { companyKey, companyName: "Nordljus Energi", recordContext: "" },
-    companyPost: { companyKey, postKey: "nordljus-visit" },
-    companyProfile: { companyKey },
-    followingCompanies: undefined,
-    funFact: { companyKey, funFact: "Every game hides a moose.", layout: null },
-    jobs: { companyKey },
-    jobScreen: { jobKey: "turbine-summer" },
-    perks: { companyKey },
-    careerOnboarding: undefined,
-    careerFilter: within("careerFilterStack", "careerFilter"),
-    areaSelect: within("careerFilterStack", "areaSelect"),
-    industrySelect: within("careerFilterStack", "industrySelect"),
-    perkSelect: within("careerFilterStack", "perkSelect"),
+    companies: ["Wind, water and a little stubbornness.", { companyKeys: [companyKey] }],
+    companyLocations: ["Storgatan 3, Norrsken", { companyKey }],
+    companyOffers: [
+      "Three months of electricity without a fee",
+      { companyKey, companyName: "Nordljus Energi", recordContext: "" },
+    ],
+    companyPost: ["It was a very good sandwich.", { companyKey, postKey: "nordljus-visit" }],
+    companyProfile: ["Our tallest turbine is named after the canteen's cook.", { companyKey }],
+    followingCompanies: ["Pixelverket"],
+    funFact: [
+      "Every game hides a moose.",
+      { companyKey, funFact: "Every game hides a moose.", layout: null },
+    ],
+    jobs: ["Summer on the turbines", { companyKey }],
+    jobScreen: ["Elsa Lindqvist", { jobKey: "turbine-summer" }],
+    perks: ["The wind doesn't keep office hours either.", { companyKey }],
+    careerOnboarding: ["Welcome to Kivo Career"],
+    careerFilter: ["Type of position", within("careerFilterStack", "careerFilter")],
+    areaSelect: ["Draw", within("careerFilterStack", "areaSelect")],
+    industrySelect: ["Accounting", within("careerFilterStack", "industrySelect")],
+    perkSelect: ["🐶 Dogs welcome", within("careerFilterStack", "perkSelect")],
 
-    offerDetail: { offerKey },
-    offerCode: { offerKey: "talvenor-night-train" },
-    offerLocations: { offerKey },
-    offerSelect: { ownerKey: CompanyKey.Korvex, ownerType: "company" },
-    consumeOfferFeedback: { offerKey },
-    offersFilter: within("offersFilterStack", "offersFilter"),
-    categorySelect: within("offersFilterStack", "categorySelect"),
+    offerDetail: ["offers@angan-coffee.example", { offerKey }],
+    offerCode: [/^SNOW/, pressOn("offerDetail", { offerKey: "talvenor-night-train" }, "Get discount code")],
+    offerLocations: ["Fyrisvalla station, platform 2", { offerKey }],
+    offerSelect: [
+      "20% off headphones that hush the library",
+      { ownerKey: CompanyKey.Korvex, ownerType: "company" },
+    ],
+    consumeOfferFeedback: [
+      "offers@angan-coffee.example",
+      from("offerDetail", "consumeOfferFeedback", { offerKey }),
+    ],
+    offersFilter: ["All categories", within("offersFilterStack", "offersFilter")],
+    categorySelect: ["🚆 Travel", within("offersFilterStack", "categorySelect")],
 
-    addMembership: { membershipTypeKey: "engineers-union" },
-    membershipDetail: { membershipTypeKey },
-    memberships: { membershipTypeKeys: [membershipTypeKey], headerText: "Memberships" },
-    userMemberships: undefined,
-    membershipApplicationRejected: {
-      membershipTypeKey,
-      membershipName: "Singer",
-      rejectReason: "The choir is full",
-      membershipLogoUrl: null,
-    },
-    membershipInvite: async () => open("membershipInvite", await control.inviteMember(membershipTypeKey)),
-    membershipPeriods: choosePeriod,
-    membershipApplicationForm: applyForMembership,
-    membershipApplicationDetail: () =>
-      open("membershipCheckoutStack", { membershipTypeKey: "robot-builder" }),
-    membershipUnderReview: async () => {
-      await choosePeriod()
-      await open("membershipUnderReview")
-    },
+    addMembership: ["Connect membership", { membershipTypeKey: "engineers-union" }],
+    membershipDetail: ["hello@fyris-akademiska-kor.example", { membershipTypeKey }],
+    memberships: [
+      "Singer in the choir",
+      { membershipTypeKeys: [membershipTypeKey], headerText: "Memberships" },
+    ],
+    userMemberships: ["Friends of the spex"],
+    membershipApplicationRejected: [
+      "The choir is full",
+      {
+        membershipTypeKey,
+        membershipName: "Singer",
+        rejectReason: "The choir is full",
+        membershipLogoUrl: null,
+      },
+    ],
+    membershipInvite: [
+      "View invite",
+      async () => open("membershipInvite", await control.inviteMember(membershipTypeKey)),
+    ],
+    membershipPeriods: ["This term", choosePeriod],
+    membershipApplicationForm: ["I can come to the rehearsals on Tuesdays", applyForMembership],
+    membershipApplicationDetail: [
+      "hello@fyris-robotik.example",
+      () => open("membershipCheckoutStack", { membershipTypeKey: "robot-builder" }),
+    ],
+    membershipUnderReview: [
+      "Your application is under review",
+      async () => {
+        await choosePeriod()
+        await open("membershipUnderReview")
+      },
+    ],
 
-    ticketScreen: within("ticketStack", "ticketScreen", { activityKey }),
-    qrModal: async () => {
-      await open("ticketStack", { screen: "ticketScreen", params: { activityKey } })
-      await visitor.page.getByLabel("QR code").filter({ visible: true }).first().click()
-    },
-    transferTicket: async () => {
-      await open("ticketStack", { screen: "ticketScreen", params: { activityKey } })
-      await press("Transfer ticket")
-    },
-    claimTicket: { emailTicketTransferKey: "unknown" },
-    ticketTypes: () => open("ticketCheckoutStack", { activityKey }),
-    requestedInfo: async () => {
-      await buyTickets()
-      await press("Continue")
-    },
-    checkoutScreen: async () => {
-      await open("ticketCheckoutStack", { activityKey })
-      await addTicket("Entrance")
-      await press("Continue")
-    },
-    ticketScanner: async () =>
-      open("ticketScanner", { activityKey, ...(await control.openScanSession(activityKey)) }),
-    ticketScannerFaq: undefined,
+    ticketScreen: ["Ticket 1 of 2", within("ticketStack", "ticketScreen", { activityKey })],
+    qrModal: [
+      "Close",
+      async () => {
+        await open("ticketStack", { screen: "ticketScreen", params: { activityKey } })
+        await visitor.page.getByLabel("QR code").filter({ visible: true }).first().click()
+      },
+    ],
+    transferTicket: [
+      "Email address",
+      async () => {
+        await open("ticketStack", { screen: "ticketScreen", params: { activityKey } })
+        await press("Transfer ticket")
+      },
+    ],
+    claimTicket: [/Email: tove@kivo.test/, { emailTicketTransferKey: "transfer-to-tove" }],
+    ticketTypes: ["Early bird", () => open("ticketCheckoutStack", { activityKey })],
+    requestedInfo: [
+      "Which main course would you like?",
+      async () => {
+        await buyTickets()
+        await press("Continue")
+      },
+    ],
+    checkoutScreen: [
+      "Reserve ticket",
+      async () => {
+        await open("ticketCheckoutStack", { activityKey })
+        await addTicket("Entrance")
+        await press("Continue")
+      },
+    ],
+    ticketScanner: [
+      "Start scanning",
+      async () => open("ticketScanner", { activityKey, ...(await control.openScanSession(activityKey)) }),
+    ],
+    ticketScannerFaq: ["Kivo Scanner FAQ"],
 
-    createPost: { target: { key: activityKey, type: "activity", name: "Klubbkväll", image: null } },
-    createComment: { postKey },
-    editPost: { postKey },
-    editComment: { postKey, commentKey: `${postKey}-comment-3` },
-    reactions: { targetType: "post", targetKey: postKey, reaction: "all" },
-    imageGallery: { images },
-    imageGalleryFullscreen: { images, activeIndex: 0 },
+    createPost: [
+      "Post a message",
+      { target: { key: activityKey, type: "activity", name: "Klubbkväll", image: null } },
+    ],
+    createComment: ["Comment on post", { postKey }],
+    editPost: [/^Two of us want to build a map/, { postKey }],
+    editComment: [
+      "You are both hired 😄",
+      from("activityPost", "editComment", { postKey, commentKey: `${postKey}-comment-3` }),
+    ],
+    reactions: ["Isak Ahlgren", { targetType: "post", targetKey: postKey, reaction: "all" }],
+    imageGallery: ["Image 1 of 2", { images }],
+    imageGalleryFullscreen: ["All images", { images, activeIndex: 0 }],
 
-    profile: undefined,
-    profileEditor: within("profileEditorStack", "profileEditor"),
-    subjectAreaSelect: within("profileEditorStack", "subjectAreaSelect"),
-    userDetail: { userKey: "user-otto" },
-    notifications: undefined,
-    notificationDetail: { notificationKey: "notification-system-message" },
-    pushNotificationsOnboarding: undefined,
-    surveyComment: { userSurveyKey: "e2652035-3156-4ddd-89d5-e0f80da8d456" },
-    settingsMenu: within("settingsStack", "settingsMenu"),
-    aboutKivo: within("settingsStack", "aboutKivo"),
-    careerSettings: within("settingsStack", "careerSettings"),
-    generalSettings: within("settingsStack", "generalSettings"),
-    kivoPay: within("settingsStack", "kivoPay"),
-    notificationSettings: within("settingsStack", "notificationSettings"),
-    supportForm: within("settingsStack", "supportForm"),
+    profile: ["Fifth semester, third choir. Ask me about fermentation."],
+    profileEditor: ["Fyrisvalla universitet", within("profileEditorStack", "profileEditor")],
+    subjectAreaSelect: ["Technology", within("profileEditorStack", "subjectAreaSelect")],
+    userDetail: ["Belongs to Juridik", { userKey: "user-otto" }],
+    notifications: ["A new job is available: Summer on the turbines."],
+    notificationDetail: [
+      "Thank you for your votes! The new name of the study hall's coffee machine is Greta.",
+      { notificationKey: "notification-system-message" },
+    ],
+    pushNotificationsOnboarding: ["You're missing out!"],
+    surveyComment: ["How can we improve?", { userSurveyKey: "e2652035-3156-4ddd-89d5-e0f80da8d456" }],
+    settingsMenu: ["Delete account", within("settingsStack", "settingsMenu")],
+    aboutKivo: [/^Kivo is built for students/, within("settingsStack", "aboutKivo")],
+    careerSettings: ["Auto confirm connection", within("settingsStack", "careerSettings")],
+    generalSettings: ["Language", within("settingsStack", "generalSettings")],
+    kivoPay: ["Visa ending in 4242", within("settingsStack", "kivoPay")],
+    notificationSettings: ["Auto subscribe", within("settingsStack", "notificationSettings")],
+    supportForm: ["ada@kivo.test", within("settingsStack", "supportForm")],
 
-    studDash: undefined,
-    webScreen: { path: "/faq", headerText: "FAQ" },
-    termsAndConditions: undefined,
-    departmentUserInfoScreen: undefined,
-    devScreen: undefined,
-    blankCanvas: undefined,
+    studDash: ["Student portal"],
+    webScreen: ["FAQ", { path: "/faq", headerText: "FAQ" }],
+    termsAndConditions: ["Terms & Conditions"],
+    departmentUserInfoScreen: ["Good to know before proceeding"],
+    devScreen: ["Toggle feature flags"],
+    blankCanvas: ["Du hittade den!"],
   }
 
   const reserveTicket = async (activity: string, ticketType: string) => {
@@ -199,12 +270,6 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
     await press("Reserve ticket")
     await visitor.button("Complete purchase").waitFor()
   }
-  const pressOn =
-    (name: string, params: object | undefined, ...buttons: (string | RegExp)[]) =>
-    async () => {
-      await open(name, params)
-      for (const button of buttons) await press(button)
-    }
   const pressIn = (screen: string, button: string | RegExp) => pressOn("settingsStack", { screen }, button)
 
   /** What opens within a screen. */
@@ -268,11 +333,16 @@ export const everyScreen = (visitor: Visitor, { url, control }: Backend) => {
       await press("Back")
     },
   }
-  const visits = Object.entries(screens).map(([name, visit]) => [
-    name,
-    typeof visit === "function" ? visit : () => open(name, visit),
-  ])
-  return { ...Object.fromEntries(visits), ...details } as Record<string, () => Promise<unknown>>
+  const visits = Object.fromEntries(
+    Object.entries(screens).map(([name, [shown, opening]]) => [
+      name,
+      async () => {
+        await (typeof opening === "function" ? opening() : open(name, opening))
+        await visitor.sight(shown).waitFor()
+      },
+    ]),
+  )
+  return { ...visits, ...details } as Record<string, () => Promise<unknown>>
 }
 
 /** What people see who haven't signed in, or as somebody else. Each visit begins in an empty browser. */

@@ -38,10 +38,12 @@ export const visitorOf = (getPage: () => Page, getUrl: () => string, language: L
     select: (name: string) => shown("combobox", name),
     tab: (name: string) => shown("tab", name),
     tabs: () => getPage().getByRole("tablist").last(),
-    field: (label: string) =>
+    field: (label: string | RegExp) =>
       getPage().getByLabel(say(label), { exact: true }).filter({ visible: true }).last(),
     text: (text: string | RegExp) =>
       getPage().getByText(say(text), { exact: true }).filter({ visible: true }).last(),
+    /** Anything that shows these words, or is named so. */
+    sight: (words: string | RegExp) => visitor.text(words).or(visitor.field(words)).first(),
     alert: (text: string) => getPage().getByRole("alert").filter({ hasText: text }),
   }
   return visitor
