@@ -77,8 +77,7 @@ export const createAnswers = (
       initNativeSdk: true,
       captureEnvelope: (envelope: string) => {
         const fault = readCrashReport(envelope)
-        // What ends the app is also thrown.
-        if (fault && fault.level !== "fatal") report(fault)
+        if (fault) report(fault)
       },
     },
     SourceCode: { getConstants: { scriptURL: "http://localhost:8081/index.bundle" } },

@@ -2,7 +2,6 @@ import { FILE } from "./bundle"
 
 type Frame = { function?: string; lineno?: number; colno?: number }
 type Report = {
-  level: string
   exception?: { values: { type: string; value: string; stacktrace?: { frames: Frame[] } }[] }
   extra?: { message?: string; componentStack?: string }
 }
@@ -11,12 +10,14 @@ type Report = {
 export const readCrashReport = (envelope: string) => {
   const [, header = "", content = ""] = Buffer.from(envelope, "base64").toString().split("\n")
   if ((JSON.parse(header) as { type: string }).type !== "event") return undefined
-  const { level, exception, extra } = JSON.parse(content) as Report
-  const { type, value, stacktrace } = exception?.values[0] ?? {}
+  const { exception, extra } = JSON.parse(content) as Report
+  // A warning, which stands in the console too.
+  if (!exception) return undefined
+  const { type, value, stacktrace } = exception.values[0]!
   const places = [...(stacktrace?.frames ?? [])]
     .reverse()
     .filter(({ lineno }) => lineno)
     .map((frame) => `\n    at ${frame.function} (${FILE}:${frame.lineno}:${frame.colno})`)
   const message = [extra?.message, type, value].filter(Boolean).join(": ")
-  return { level, stack: message + places.join(""), componentStack: extra?.componentStack }
+  return { stack: message + places.join(""), componentStack: extra?.componentStack }
 }
