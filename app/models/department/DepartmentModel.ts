@@ -41,9 +41,9 @@ const DepartmentFieldsModel = types.model("Department", {
   logo: types.maybeNull(ImageSourceModel),
   name: types.string,
   posts: PostReferencesModel,
-  zyrNodeKey: types.string,
-  zyrNodeName: types.string,
-  zyrNodeType: ZyrNodeTypeModel,
+  zyrNodeKey: "",
+  zyrNodeName: "",
+  zyrNodeType: types.optional(ZyrNodeTypeModel, "section"),
   /** There may be another page of followers. */
   shouldQueryGetFollowers: true,
 })
@@ -111,9 +111,14 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
         /** Takes over a newer record. What it leaves out stays. */
         setSelf(snapshot: DepartmentSnapshot) {
           const held = getSnapshot(self)
+          const { zyrNodeKey = held.zyrNodeKey } = snapshot
+          const knownPlace = zyrNodeKey === held.zyrNodeKey ? held : undefined
           applyCheckedSnapshot(self, {
             ...held,
             ...snapshot,
+            zyrNodeKey,
+            zyrNodeName: snapshot.zyrNodeName ?? knownPlace?.zyrNodeName,
+            zyrNodeType: snapshot.zyrNodeType ?? knownPlace?.zyrNodeType,
             details: snapshot.details ?? held.details,
             following: followToggle.keep(snapshot.following),
           })

@@ -1,6 +1,10 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
+import {
+  type PartialDepartmentDto,
+  partialDepartmentMapper,
+} from "@/services/api/department/partialDepartmentMapper"
 import { postDto } from "@/services/api/post/postDto.fixture"
 
 import { pressClock } from "../helpers/pressClock"
@@ -35,20 +39,45 @@ test("a department comes with its place in the tree", async () => {
   expect(robotics.details?.contactDetails.hasContactDetails).toBe(true)
 })
 
-test("a department whose place can't be read is still there, and opens", async () => {
-  const { departmentStore, rootNode } = await backend.signIn("ada@kivo.test")
+const faculty = { orgNodeKey: "faculty", name: "Faculty of Arts", type: "faculty" }
+
+test.each([
+  ["missing", undefined, undefined],
+  ["null", null, undefined],
+  ["empty", [], undefined],
+  ["without its own place", [faculty], ["Faculty of Arts"]],
+  ["damaged", [null, faculty], ["Faculty of Arts"]],
+])("a department whose branch is %s opens, with the place that can be told", async (_, branch, above) => {
+  const { departmentStore } = await backend.signIn("ada@kivo.test")
   const path = "/student-app/v3/departments/department/fyris-robotik"
   await departmentStore.getDepartment("fyris-robotik")
   const record = await backend.readReply(path)
-  const branch = [null, { orgNodeKey: "faculty", name: "Faculty of Arts", type: "faculty" }]
   const orgNode = { orgNodeKey: "arts", name: null, type: "faculty" }
   const body = { ...record, departmentKey: "choir", orgNode, orgNodeKey: "arts", orgNodeBranch: branch }
   await backend.control.replyWith({ method: "GET", path, body })
 
-  await departmentStore.getDepartment("fyris-robotik")
-  expect(departmentStore.departmentByKey("choir")?.zyrNode?.branch).toEqual([
-    rootNode.descendantByKey("faculty"),
-  ])
+  expect(await departmentStore.getDepartment("fyris-robotik")).toBe("done")
+  const choir = departmentStore.departmentByKey("choir")
+  expect(choir?.details).toBeDefined()
+  expect(choir?.zyrNode?.branch.map(({ name }) => name)).toEqual(above)
+})
+
+const club = { key: "club", followerCount: 1, following: false, logo: null, name: "Club" }
+
+test("a newer record keeps what is known of a place that it can't tell, unless the department has moved", async () => {
+  const { departmentStore } = await backend.signIn("ada@kivo.test")
+  const place = { zyrNodeKey: "arts", zyrNodeName: "Arts", zyrNodeType: "school" as const }
+  const merge = (record: object) => {
+    departmentStore.addDepartment({ ...club, ...place })
+    const dto = { departmentKey: "club", name: "Club", followerCount: 1, isFollowing: false, ...record }
+    departmentStore.addDepartment(partialDepartmentMapper(dto as PartialDepartmentDto))
+    return departmentStore.departmentByKey("club")
+  }
+  expect(merge({ orgNode: null })).toMatchObject(place)
+  expect(merge({ orgNode: { orgNodeKey: "arts", name: 5, type: "faculty" } })).toMatchObject(place)
+  expect(merge({ orgNode: { orgNodeKey: "law", name: null, type: "union" } })).toMatchObject({
+    ...{ zyrNodeKey: "law", zyrNodeName: "", zyrNodeType: "union" },
+  })
 })
 
 test.each([

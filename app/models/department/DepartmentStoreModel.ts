@@ -87,7 +87,7 @@ export const DepartmentStoreModel = types
     getDepartment: asyncAction(self, (key: string) =>
       runRequest(self, "getDepartment", getDepartment(key), ({ department, departmentCountryNode }) => {
         // The department's node is then there as soon as the department is.
-        self.rootNode.addZyrNode(departmentCountryNode)
+        if (departmentCountryNode) self.rootNode.addZyrNode(departmentCountryNode)
         self.addDepartment(department)
       }),
     ),

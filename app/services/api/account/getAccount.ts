@@ -1,15 +1,8 @@
 import type { HttpClient } from "../HttpClient"
 import { readBody } from "../readBody"
-import { zyrNodeBranchMapper } from "../zyr-node/zyrNodeBranchMapper"
+import { ownBranchMapper } from "../zyr-node/ownBranchMapper"
 import { type AccountDto, accountMapper } from "./accountMapper"
-import { isStudentAppWorkspaceDto, type StudentAppWorkspaceDto } from "./workspaceMapper"
-
-/** The student's own place belongs to their branch, also where the list lacks it. */
-const ownBranchMapper = ({ orgNodeBranch, orgNodeKey }: StudentAppWorkspaceDto) => {
-  const branch = orgNodeBranch ?? []
-  const hasOwnNode = branch.some((node) => node?.orgNodeKey === orgNodeKey)
-  return zyrNodeBranchMapper(hasOwnNode ? branch : [...branch, null], orgNodeKey)
-}
+import { isStudentAppWorkspaceDto } from "./workspaceMapper"
 
 /** Fetches the user's account, and the branch of the organisation tree that they study in. */
 export const getAccount = async (client: HttpClient) => {
@@ -18,7 +11,8 @@ export const getAccount = async (client: HttpClient) => {
     const student = dto.workspaces.find(isStudentAppWorkspaceDto)
     return {
       account: accountMapper(dto),
-      accountCountryNode: student && ownBranchMapper(student),
+      accountCountryNode:
+        student && ownBranchMapper(student.orgNodeBranch ?? [], { orgNodeKey: student.orgNodeKey }),
     }
   })
 }

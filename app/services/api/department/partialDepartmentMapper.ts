@@ -1,5 +1,7 @@
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
-import { ZYR_NODE_TYPES, type ZyrNodeType } from "../zyr-node/zyrNodeTypes"
+import { hasNodeKey } from "../zyr-node/hasNodeKey"
+import { readableZyrNodeMapper, type ZyrNodeDto } from "../zyr-node/zyrNodeMapper"
+import type { ZyrNodeType } from "../zyr-node/zyrNodeTypes"
 
 type DepartmentBaseDto = {
   departmentKey: string
@@ -20,22 +22,24 @@ const isPartialDepartmentDtoV2 = (
   dto: PartialDepartmentDto,
 ): dto is DepartmentBaseDto & PartialDepartmentDtoV2 => "orgNode" in dto && Boolean(dto.orgNode)
 
-const placeMapper = (dto: PartialDepartmentDto) =>
+/** The node that the department belongs to. Servers may leave out any of it, or send what the app doesn't know. */
+export const departmentPlace = (dto: PartialDepartmentDto): ZyrNodeDto =>
   isPartialDepartmentDtoV2(dto)
     ? dto.orgNode
     : { orgNodeKey: dto.orgNodeKey, name: dto.orgNodeName, type: dto.orgNodeType }
 
-/** A department is of use also where its place can't be read. */
+/** What can't be read of the place is left out: the department is of use without it, and may be known with it. */
 export const partialDepartmentMapper = (dto: PartialDepartmentDto) => {
-  const { orgNodeKey, name, type } = placeMapper(dto)
+  const place = departmentPlace(dto)
+  const { name, type } = readableZyrNodeMapper(place)
   return {
     key: dto.departmentKey,
     followerCount: dto.followerCount,
     following: dto.isFollowing,
     logo: imageSourceMapper(dto.logo),
     name: dto.name,
-    zyrNodeKey: orgNodeKey ?? "",
-    zyrNodeName: name ?? "",
-    zyrNodeType: ZYR_NODE_TYPES.find((known) => known === type) ?? "section",
+    zyrNodeKey: hasNodeKey(place) ? place.orgNodeKey : undefined,
+    zyrNodeName: name,
+    zyrNodeType: type,
   }
 }
