@@ -1,8 +1,7 @@
+import { isRecord } from "@/utils/isRecord"
+
 import { fittingFields } from "../helpers/fittingFields"
 import { AccountConfigModel, type AccountConfigSnapshot, SurveyStateModel } from "./AccountConfigModel"
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value)
 
 /** What this version of the app can read of a configuration, with all of it as it came. */
 export const toAccountConfigSnapshot = (received: Record<string, unknown>): AccountConfigSnapshot => {

@@ -1,3 +1,4 @@
+import { isRecord } from "@/utils/isRecord"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { OrderModel } from "../cart/OrderModel"
@@ -11,19 +12,21 @@ const asSaved = (value: unknown) => value
 const asBoolean = (value: unknown) => Boolean(value)
 const ifPostponed = (value: unknown) => (value === "postponed" ? value : undefined)
 
-type SavedRecord = Record<string, unknown>
-
-const asRecord = (value: unknown, name: string): SavedRecord => {
+const asRecord = (value: unknown, name: string): Record<string, unknown> => {
   if (value === null || value === undefined) return {}
-  if (typeof value === "object" && !Array.isArray(value)) return value as SavedRecord
+  if (isRecord(value)) return value
   logger.error(new Error(`The saved ${name} is no record`))
   return {}
 }
+
+/** Those that this run has found when it started, and reported. */
+export const unreadableOrders = new Set<string>()
 
 /** An order that can't be read mustn't cost the others. */
 const readableOrders = (value: unknown) => {
   const orders = Object.entries(asRecord(value, "orders"))
   const readable = orders.filter(([, order]) => OrderModel.is(order))
+  orders.filter((entry) => !readable.includes(entry)).forEach(([key]) => unreadableOrders.add(key))
   if (readable.length < orders.length) logger.error(new Error("Some of the saved orders can't be read"))
   return Object.fromEntries(readable)
 }

@@ -1,12 +1,15 @@
 import { appRun } from "@/platform/appRun/appRun"
 import { load } from "@/platform/keyValueStore/keyValueStore"
+import { logger } from "@/utils/logger/LoggerIndex"
 
+import { restoreState } from "./restoreState"
 import { withOtherTabs } from "./withOtherTabs.web"
 
 jest.mock("@/platform/keyValueStore/keyValueStore")
 
+const order = (state: string, runId = "another tab") => ({ state, runId })
+
 test("a tab keeps the orders that others have saved, unless they are over or its own", async () => {
-  const order = (state: string, runId = "another tab") => ({ state, runId })
   const saved = {
     a: order("paying"),
     b: order("over"),
@@ -22,6 +25,20 @@ test("a tab keeps the orders that others have saved, unless they are over or its
     settingsStore: { language: "sv" },
   })
 
-  jest.mocked(load).mockRejectedValue(new SyntaxError("Unexpected end of JSON input"))
+  jest.mocked(load).mockRejectedValueOnce(new SyntaxError("Unexpected end of JSON input"))
   expect(await withOtherTabs("root", { cartStore: { orders: own } })).toEqual({ cartStore: { orders: own } })
+})
+
+test.each([
+  ["the state", 5],
+  ["the carts", { cartStore: "damaged" }],
+  ["the orders", { cartStore: { orders: [order("paying")] } }],
+  ["an order", { cartStore: { orders: { a: null, b: "damaged", c: { state: "paying" } } } }],
+])("%s that can't be read is reported once, and gone with the next save", async (_, saved) => {
+  const report = jest.spyOn(logger, "error").mockClear().mockReturnValue()
+  restoreState(saved)
+  jest.mocked(load).mockResolvedValue(saved)
+  const own = { cartStore: { orders: {} }, settingsStore: { language: "sv" } }
+  expect(await withOtherTabs("root", own)).toEqual(own)
+  expect(report).toHaveBeenCalledTimes(1)
 })

@@ -1,18 +1,26 @@
 import { appRun } from "@/platform/appRun/appRun"
 import { load } from "@/platform/keyValueStore/keyValueStore"
+import { isRecord } from "@/utils/isRecord"
 
-import type { Order } from "../cart/OrderModel"
+import { unreadableOrders } from "./restoreState"
 import type { SavedState } from "./saveState"
 
-type Orders = Record<string, Pick<Order, "runId" | "state">>
+/** What can't be read is replaced. */
+const fieldOf = (value: unknown, name: string) => (isRecord(value) ? value[name] : undefined)
 
-/** Tabs share their storage. What others have ordered since this one started isn't this one's to forget. */
+const isOver = (order: Record<string, unknown>) => order.state === "prepared" || order.state === "over"
+
+/**
+ * Tabs share their storage. What others have ordered since this one started isn't this one's to forget, even if a newer
+ * version of the app has written it.
+ */
 export const withOtherTabs = async (storageKey: string, state: SavedState): Promise<SavedState> => {
-  // What can't be read is replaced.
-  const saved = (await load(storageKey).catch(() => null)) as { cartStore?: { orders?: Orders } } | null
-  const others = Object.entries(saved?.cartStore?.orders ?? {}).filter(
-    ([, { runId, state }]) => runId !== appRun.id && !["prepared", "over"].includes(state),
+  const saved = await load(storageKey).catch(() => null)
+  const savedOrders = fieldOf(fieldOf(saved, "cartStore"), "orders")
+  const others = Object.entries(isRecord(savedOrders) ? savedOrders : {}).filter(
+    ([key, order]) =>
+      isRecord(order) && order.runId !== appRun.id && !isOver(order) && !unreadableOrders.has(key),
   )
-  const { orders } = state.cartStore as { orders: Orders }
-  return { ...state, cartStore: { orders: { ...Object.fromEntries(others), ...orders } } }
+  const orders = { ...Object.fromEntries(others), ...(state.cartStore?.orders as object) }
+  return { ...state, cartStore: { orders } }
 }
