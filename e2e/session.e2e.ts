@@ -55,6 +55,44 @@ describe("A signed-in student", () => {
     await tab("Home").waitFor()
   })
 
+  it("stays signed in although that database no longer answers", async () => {
+    await app.openSignedIn()
+    await app.page.addInitScript(() => {
+      Object.assign(IDBFactory.prototype, { open: () => new EventTarget() })
+    })
+    await app.page.reload()
+    await tab("Home").waitFor()
+  })
+
+  it("stays signed in where an earlier version has kept the session, until the sign-out", async () => {
+    await app.openSignedIn()
+    await app.page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          const key = Object.keys(localStorage).find((name) => name.startsWith("firebase:authUser"))!
+          const user = { fbase_key: key, value: JSON.parse(localStorage[key]) }
+          localStorage.removeItem(key)
+          const opening = indexedDB.open("firebaseLocalStorageDb", 1)
+          opening.onupgradeneeded = () =>
+            opening.result.createObjectStore("firebaseLocalStorage", { keyPath: "fbase_key" })
+          opening.onsuccess = () => {
+            const transaction = opening.result.transaction("firebaseLocalStorage", "readwrite")
+            transaction.objectStore("firebaseLocalStorage").put(user)
+            transaction.oncomplete = () => resolve()
+          }
+        }),
+    )
+    await app.page.reload()
+    await tab("Home").waitFor()
+
+    await press("Profile")
+    await press("Settings")
+    await press("Log out")
+    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
+    await app.page.reload()
+    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
+  })
+
   it("doesn't wait for an identity provider that is silent", async () => {
     await app.openSignedIn()
     const path = "/identitytoolkit.googleapis.com/v1/accounts:lookup"

@@ -1,7 +1,7 @@
 import type { FirebaseApp } from "firebase/app"
-import { browserLocalPersistence, indexedDBLocalPersistence, initializeAuth } from "firebase/auth"
+import { initializeAuth } from "firebase/auth"
 
-import { steadyPersistence } from "./steadyPersistence"
+import { browserPersistence } from "./browserPersistence"
 
 type WithContainer = { container: { providers: Map<string, unknown> } }
 
@@ -9,7 +9,5 @@ export const createAuth = (app: FirebaseApp) => {
   // Counts the library's use, in a database that each sign-in would wait for, even if that never opens.
   ;(app as unknown as WithContainer).container.providers.delete("heartbeat")
 
-  return initializeAuth(app, {
-    persistence: [indexedDBLocalPersistence, browserLocalPersistence].map(steadyPersistence),
-  })
+  return initializeAuth(app, { persistence: browserPersistence })
 }

@@ -6,7 +6,7 @@ import { TimeLimitError, withTimeLimit } from "@/utils/withTimeLimit"
 import { crashReporter } from "../crashReporter/crashReporter"
 
 /** What the library asks of a store. Its types keep that to themselves. */
-type Store = {
+export type Store = {
   _isAvailable(): Promise<boolean>
   _get(key: string): Promise<unknown>
   _set(key: string, value: unknown): Promise<void>
