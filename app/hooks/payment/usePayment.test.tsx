@@ -34,7 +34,7 @@ const pass = async (time = 0) => {
 }
 
 /** A cart that awaits its payment, on a screen that takes it. */
-const openPayment = async () => {
+const openPayment = async (paymentIntentClientSecret = "pi_hush") => {
   const checkout = openCheckout()
   const payment = {} as ReturnType<typeof usePayment>
   const Payment = observer(() => {
@@ -44,7 +44,8 @@ const openPayment = async () => {
   const screen = showTestScreen(() => <Payment />)
 
   const reserve = async () => {
-    checkout.answer("awaitingPayment", { paymentIntentParams })
+    const params = { ...paymentIntentParams, paymentIntentClientSecret }
+    checkout.answer("awaitingPayment", { paymentIntentParams: params })
     void checkout.cart.purchase(token)
     await pass(4 * Time.SECOND)
   }
@@ -99,7 +100,7 @@ test("a typed card stays on the return to the screen, unless another checkout ha
   expect([cart.paymentState.paymentMethod?.label, library.init.mock.calls.length]).toEqual(["1111", 1])
 
   cover()
-  await openPayment()
+  await openPayment("pi_other")
   const end = jest.fn()
   library.init.mockImplementation(() => new Promise((resolve) => end.mockImplementation(resolve)))
   uncover()
@@ -182,4 +183,77 @@ test("a buyer who breaks off the payment reads so in the app's language, unless 
   void payment.confirmPayment()
   await pass()
   expect(cart.checkoutCompleted).toBe(true)
+})
+
+describe("a payment that the provider never answers", () => {
+  const hang = () => {
+    let end = (_result: object) => {}
+    library.confirm.mockReturnValueOnce(new Promise((resolve) => (end = resolve)))
+    return (result: object) => act(async () => end(result))
+  }
+
+  test("ends once the time to pay is over, as the server has it", async () => {
+    const { cancelled, cart, payment } = await openPayment()
+    const end = hang()
+    void payment.confirmPayment()
+    await pass(4 * Time.MINUTE)
+    expect([cart.paymentStatus, cancelled]).toEqual(["pending", []])
+    await pass(2 * Time.MINUTE)
+    expect([cart.purchaseErrorMessage, cancelled]).toEqual([
+      expect.stringMatching(/^Time ran out/),
+      ["reservation 1"],
+    ])
+    await end({})
+    expect(cart.checkoutCompleted).toBe(false)
+  })
+
+  test.each([
+    ["awaitingPayment", "unpaid"],
+    ["completed", "completed"],
+  ])("and is %s keeps its buyer neither from the next payment nor from the news", async (status, news) => {
+    const first = await openPayment()
+    const end = hang()
+    void first.payment.confirmPayment()
+    first.cart.cancelCurrentPurchase()
+    first.answer(status)
+
+    const { cart, payment } = await openPayment("pi_next")
+    const press = async () => {
+      void payment.confirmPayment()
+      await pass()
+    }
+    expect(cart.paymentState.paymentSheetReady).toBe(false)
+    await pass(20 * Time.SECOND)
+    expect([cart.paymentState.paymentMethod?.label, first.getNews()]).toEqual(["4242", news])
+
+    // Android may answer the later call with what came of the earlier one.
+    library.retrieve.mockResolvedValue({
+      paymentIntent: { status: PaymentIntent.Status.RequiresPaymentMethod },
+    })
+    await press()
+    expect([cart.checkoutCompleted, cart.paymentErrorMessage]).toEqual([
+      false,
+      expect.stringContaining("didn't answer"),
+    ])
+
+    // iOS forgets the next payment when the earlier one goes through.
+    await end({})
+    await press()
+    expect([library.init.mock.calls.length, library.confirm.mock.calls.length]).toEqual([3, 2])
+    await press()
+    expect(cart.checkoutCompleted).toBe(true)
+  })
+})
+
+test("a preparation that never ends is told, and can be tried again", async () => {
+  library.init.mockReturnValueOnce(new Promise(() => {}))
+  const { cart, payment } = await openPayment()
+  await pass(30 * Time.SECOND)
+  expect([cart.paymentErrorMessage, cart.paymentState.paymentSheetReady]).toEqual([
+    expect.stringContaining("didn't answer"),
+    true,
+  ])
+  library.present.mockResolvedValue({ paymentOption: visa })
+  await act(payment.choosePaymentOption)
+  expect([cart.paymentErrorMessage, cart.paymentState.paymentMethod?.label]).toEqual([undefined, "4242"])
 })

@@ -14,18 +14,18 @@ const getSecrets = (params: PaymentIntentParams): PaymentSecrets => ({
   clientSecret: params.paymentIntentClientSecret,
 })
 
-/** What the one sheet was last prepared for: a checkout that was open above another has taken it over. */
-let latestParams: PaymentIntentParams | undefined
-
 /** Runs the payment provider's sheet for a cart that awaits its payment. */
 export const usePayment = (cart: Cart) => {
   const { paymentIntentParams } = cart
   const isFocused = useIsFocused()
-  const isReady = useRef(false)
   const isChoosing = useRef(false)
 
   /** The sheet answers late: by then the buyer may have signed out, or started another purchase. */
   const isCurrent = () => isAlive(cart) && cart.paymentIntentParams === paymentIntentParams
+
+  /** There is one sheet: a checkout that was open above this one may have taken it over. */
+  const isPrepared = (params: PaymentIntentParams) =>
+    cart.paymentState.paymentSheetReady && paymentSheet.isPreparedFor(getSecrets(params))
 
   const prepare = async (params: PaymentIntentParams) => {
     const secrets = getSecrets(params)
@@ -34,13 +34,10 @@ export const usePayment = (cart: Cart) => {
       customerEphemeralKeySecretPresent: Boolean(secrets.customerEphemeralKey),
       paymentIntentClientSecretPresent: Boolean(secrets.clientSecret),
     })
-    isReady.current = false
-    latestParams = params
     cart.setPaymentPreparing()
     try {
       const { error, option } = await paymentSheet.prepare(secrets)
       if (!isCurrent()) return
-      isReady.current = !error
       if (error) cart.setPaymentError(error)
       cart.setAwaitingPayment(option)
     } catch (error) {
@@ -50,8 +47,7 @@ export const usePayment = (cart: Cart) => {
 
   const start = useEvent((params: PaymentIntentParams) => {
     // Preparing it anew would forget a card that the buyer has typed in.
-    const isPrepared = isReady.current && latestParams === params
-    if (cart.paymentStatus !== "pending" && !isPrepared) void prepare(params)
+    if (cart.paymentStatus !== "pending" && !isPrepared(params)) void prepare(params)
   })
   useEffect(() => {
     if (paymentIntentParams && isFocused) start(paymentIntentParams)
@@ -62,8 +58,8 @@ export const usePayment = (cart: Cart) => {
       if (!paymentIntentParams || isChoosing.current) return
       isChoosing.current = true
       try {
-        if (!isReady.current) await prepare(paymentIntentParams)
-        if (!isReady.current) return
+        if (!isPrepared(paymentIntentParams)) await prepare(paymentIntentParams)
+        if (!isCurrent() || !isPrepared(paymentIntentParams)) return
         logger.log("Present payment sheet")
         const { error, option } = await paymentSheet.choose()
         if (!isCurrent()) return
@@ -77,6 +73,8 @@ export const usePayment = (cart: Cart) => {
     },
     confirmPayment: async () => {
       if (!paymentIntentParams || cart.paymentStatus === "pending") return
+      // The buyer first sees what would be charged now.
+      if (!isPrepared(paymentIntentParams)) return prepare(paymentIntentParams)
       logger.log("Confirm payment")
       cart.setPaymentPending()
       try {

@@ -65,6 +65,7 @@ export const checkout = {
       "without-payment:callout-text": "Thank you for your purchase!",
     },
     "payment-cancelled:callout-text": "You cancelled the payment.\nComplete the purchase to try again.",
+    "payment-unanswered:callout-text": "The payment provider didn't answer.\nPlease try again.",
     "failure:callout-text": "Oh no! That didn't work.\nPlease check your payment details and try again.",
   },
   "ticket-checkout": {

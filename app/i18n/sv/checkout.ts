@@ -65,6 +65,7 @@ export const checkout = {
       "without-payment:callout-text": "Tack för ditt köp!",
     },
     "payment-cancelled:callout-text": "Du avbröt betalningen.\nSlutför köpet för att försöka igen.",
+    "payment-unanswered:callout-text": "Betaltjänsten svarade inte.\nFörsök igen.",
     "failure:callout-text": "Åh nej! Det gick inte.\nKolla dina betalningsuppgifter och försök igen.",
   },
   "ticket-checkout": {

@@ -32,6 +32,8 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     },
     /** The payment sheet forgets what was chosen before, which mustn't be shown as what will be charged. */
     setPaymentPreparing() {
+      self.paymentStatus = "idle"
+      self.paymentError = undefined
       self.paymentState.paymentSheetReady = false
       self.paymentState.paymentMethod = undefined
     },

@@ -424,8 +424,8 @@ describe("the payment window", () => {
   )
 
   test.each([
-    ["a provider that never answers", "canceledByTimeout", false],
-    ["a provider that never answers", "completed", false],
+    ["a payment whose end nobody reports", "canceledByTimeout", false],
+    ["a payment whose end nobody reports", "completed", false],
     ["a server that has forgotten the reservation", undefined, true],
   ])("%s doesn't keep a buyer who has left from buying again", async (_, status, hasFailed) => {
     const { answer, cart, forget, getNews, openAnother, reserve } = openCheckout()

@@ -26,6 +26,8 @@ type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }
 
 /** The payment provider's sheet. There is one: it serves the payment that it was prepared for last. */
 export type PaymentSheet = {
+  /** Otherwise it has to be prepared before the buyer can choose or pay. */
+  isPreparedFor(payment: PaymentSecrets): boolean
   /** Answers with what the buyer starts with: the card that was saved last. */
   prepare(payment: PaymentSecrets): Promise<PaymentOptionResult>
   /** Lets the buyer choose. Whoever closes the sheet keeps what was chosen before. */

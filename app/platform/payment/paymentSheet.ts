@@ -11,11 +11,17 @@ import {
 import { Linking } from "react-native"
 
 import { MERCHANT_IDENTIFIER } from "@/config/serviceKeys"
+import { Time } from "@/utils/Time"
 
 import type { PaymentOption, PaymentSheet } from "./contract"
 import { getCancellation } from "./getCancellation"
+import { getMissingAnswer } from "./getMissingAnswer"
+import { libraryCalls } from "./libraryCalls"
 
 const COUNTRY = "SE"
+const ANSWER_LIMIT = 30 * Time.SECOND
+/** By then, the time to pay is over as well. */
+const CONFIRMATION_LIMIT = 5 * Time.MINUTE
 const PAID = [
   PaymentIntent.Status.Succeeded,
   PaymentIntent.Status.Processing,
@@ -29,24 +35,26 @@ const toOption = (option?: { label: string; image?: string | null }): PaymentOpt
 /** Closes the page on which the buyer's bank asked for consent. Only iOS needs to be told that the buyer is back. */
 const followReturn = () => Linking.addEventListener("url", ({ url }) => void handleURLCallback(url))
 
-/** The library holds one payment at a time: preparing the next one would break off a confirmation. */
-let latest: Promise<unknown> = Promise.resolve()
-const inTurn = <Result>(run: () => Promise<Result>): Promise<Result> => {
-  const turn = latest.then(run)
-  latest = turn.catch(() => {})
-  return turn
+/** The payment that the library holds, by its secret. */
+let prepared: string | undefined
+/** What was given up may change what the library holds when it ends after all. */
+const forgetPrepared = () => {
+  prepared = undefined
 }
 
 /** Asked only once the provider has answered: without a connection, the question ends the app on Android. */
 const isPaid = async (clientSecret: string) => {
-  const { paymentIntent } = await retrievePaymentIntent(clientSecret)
-  return paymentIntent !== undefined && PAID.includes(paymentIntent.status)
+  const answer = await libraryCalls.answerOf(retrievePaymentIntent(clientSecret), ANSWER_LIMIT)
+  return answer?.paymentIntent !== undefined && PAID.includes(answer.paymentIntent.status)
 }
 
 export const paymentSheet: PaymentSheet = {
+  isPreparedFor: ({ clientSecret }) => prepared === clientSecret,
+
   prepare: ({ customerId, customerEphemeralKey, clientSecret }) =>
-    inTurn(async () => {
-      const { error, paymentOption } = await initPaymentSheet({
+    libraryCalls.inTurn(async () => {
+      prepared = undefined
+      const preparation = initPaymentSheet({
         customerId,
         customerEphemeralKeySecret: customerEphemeralKey,
         paymentIntentClientSecret: clientSecret,
@@ -57,11 +65,13 @@ export const paymentSheet: PaymentSheet = {
         merchantDisplayName: "Kivo",
         returnURL: `${__ENV__.BUNDLE_ID}://payment`,
       })
-      return { error, option: toOption(paymentOption) }
+      const answer = await libraryCalls.answerOf(preparation, ANSWER_LIMIT, forgetPrepared)
+      if (!answer) return { error: getMissingAnswer() }
+      if (!answer.error) prepared = clientSecret
+      return { error: answer.error, option: toOption(answer.paymentOption) }
     }),
 
   choose: async () => {
-    await latest
     const { error, paymentOption } = await presentPaymentSheet()
     // Reported only when nothing is chosen, also not from before.
     if (error?.code === PaymentSheetError.Canceled) return {}
@@ -69,12 +79,19 @@ export const paymentSheet: PaymentSheet = {
   },
 
   confirm: ({ clientSecret }) =>
-    inTurn(async () => {
+    libraryCalls.inTurn(async () => {
+      const isInDoubt = libraryCalls.areInDoubt()
       const subscription = followReturn()
-      const { error } = await confirmPaymentSheetPayment().finally(() => subscription.remove())
+      const answer = await libraryCalls
+        .answerOf(confirmPaymentSheetPayment(), CONFIRMATION_LIMIT, forgetPrepared)
+        .finally(() => subscription.remove())
+      if (!answer) return { error: getMissingAnswer() }
+
+      const { error } = answer
       if (error?.code === PaymentSheetError.Canceled) return { error: getCancellation() }
-      const mayBePaid = error?.stripeErrorCode === "payment_intent_unexpected_state"
-      return mayBePaid && (await isPaid(clientSecret)) ? {} : { error }
+      const mayBePaid = error ? error.stripeErrorCode === "payment_intent_unexpected_state" : isInDoubt
+      if (!mayBePaid) return { error }
+      return (await isPaid(clientSecret)) ? {} : { error: error ?? getMissingAnswer() }
     }),
 
   forgetBuyer: async () => {

@@ -10,6 +10,7 @@ const refuse = async () => ({
   },
 })
 const unavailableSheet: PaymentSheet = {
+  isPreparedFor: () => false,
   prepare: refuse,
   choose: refuse,
   confirm: refuse,

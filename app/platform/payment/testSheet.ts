@@ -1,7 +1,6 @@
 import { runInAction } from "mobx"
 
 import { LOCAL_BACKEND_URL } from "@/config/testServers"
-import { translate } from "@/i18n/I18nIndex"
 import { translations } from "@/i18n/translations"
 import { withTimeLimit } from "@/utils/withTimeLimit"
 
@@ -9,6 +8,7 @@ import { type CardChoice, cardQuestion } from "./cardQuestion"
 import type { PaymentError, PaymentOption, PaymentSheet } from "./contract"
 import { drawCard } from "./drawCard"
 import { getCancellation } from "./getCancellation"
+import { getMissingAnswer } from "./getMissingAnswer"
 import { getCardLabel, type TestCard } from "./TestCard"
 
 const TIME_LIMIT = 20_000
@@ -21,6 +21,8 @@ const send = async (path: string, body: object) => {
     headers: { "content-type": "application/json", "accept-language": translations.locale },
     body: JSON.stringify(body),
   })
+  // A refusal says why.
+  if (!response.ok && response.status !== 402) throw new Error(`Status ${response.status}`)
   return response.json()
 }
 
@@ -30,11 +32,11 @@ const ask = async <Body>(request: Promise<Body & { error?: PaymentError }>): Pro
     const body = await withTimeLimit(request, TIME_LIMIT)
     return body.error ? { error: body.error } : { body }
   } catch {
-    const localizedMessage = translate("error.connection.generic")
-    return { error: { code: "Failed", message: "The payment provider hasn't answered", localizedMessage } }
+    return { error: getMissingAnswer() }
   }
 }
 
+let prepared: string | undefined
 let savedCards: TestCard[] = []
 let chosen: CardChoice | undefined
 
@@ -43,7 +45,10 @@ const getOption = (): PaymentOption | undefined =>
 
 /** Works like the provider's own sheet, with cards that each have a known outcome. */
 export const testSheet: PaymentSheet = {
+  isPreparedFor: ({ clientSecret }) => prepared === clientSecret,
+
   prepare: async (payment) => {
+    prepared = undefined
     savedCards = []
     chosen = undefined
     const { error, body } = await ask<{ cards: Omit<TestCard, "outcome">[] }>(send("sheet", payment))
@@ -51,6 +56,7 @@ export const testSheet: PaymentSheet = {
 
     savedCards = body.cards.map((card) => ({ ...card, outcome: "succeed" }))
     chosen = savedCards[0] && { card: savedCards[0], save: false }
+    prepared = payment.clientSecret
     return { option: getOption() }
   },
 
