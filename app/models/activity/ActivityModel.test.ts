@@ -8,6 +8,7 @@ import { partialMembershipTypeMapper } from "@/services/api/membership/partialMe
 import { postDto } from "@/services/api/post/postDto.fixture"
 import { postMapper } from "@/services/api/post/postMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
@@ -27,12 +28,13 @@ const load = (fields: Parameters<typeof activityDto>[0] = {}) => {
   return { activity, activityStore, rootStore }
 }
 
-test("an incomplete link, question or discount costs neither the activity nor what is beside it", () => {
+test("an incomplete link, question, discount or co-host costs neither the activity nor what is beside it", () => {
   jest.spyOn(console, "warn").mockImplementation()
   const url = "https://choir.kivo.test"
   const question = { question: "When?", answer: null, answerUpdatedAt: null }
   const discount = { membershipType: null, discount: { type: "fixed", value: 1 } }
-  const { activity } = load({
+  const { activity, activityStore } = load({
+    cohosts: [null as never],
     links: [
       { label: null as never, url },
       { label: "The choir", url },
@@ -49,6 +51,9 @@ test("an incomplete link, question or discount costs neither the activity nor wh
   const { links, questionStore, ticketTypesMap } = activity.details!
   expect([links?.map(({ title }) => title), questionStore.questionCount]).toEqual([["The choir"], 1])
   expect([...ticketTypesMap!.keys()]).toEqual(["standard"])
+
+  activityStore.addActivity(activityMapper()(activityDto({ title: "Gala", coverImage: {} as never })))
+  expect([activity.title, activity.coverImage.imageData]).toEqual(["Gala", imageDto])
 })
 
 const sell = (...ticketTypes: Partial<TicketTypeDto>[]) =>

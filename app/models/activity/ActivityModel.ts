@@ -35,7 +35,7 @@ import { isOwnText } from "../post/isOwnText"
 import { PostReferencesModel, withPosts } from "../post/withPosts"
 import type { Ticket } from "../ticket/TicketModel"
 import type { TicketType } from "../ticket/TicketTypeModel"
-import { ImageSourceModel } from "../value/ImageSourceModel"
+import { CoverImageModel } from "../value/CoverImageModel"
 import { ActivityCategoryModel } from "./ActivityCategoryModel"
 import { ActivityDetailsModel } from "./ActivityDetailsModel"
 import { formatStartDate, formatTimeRange, formatTimeRangeShort } from "./formatTimeRange"
@@ -49,7 +49,7 @@ const PREVIEW_LENGTH = 500
 const ActivityFieldsModel = types.model("Activity", {
   key: types.identifier,
   activityTypes: types.maybe(types.array(ActivityCategoryModel)),
-  coverImage: ImageSourceModel,
+  coverImage: CoverImageModel,
   createdAt: types.Date,
   description: types.string,
   endDate: types.Date,
@@ -287,6 +287,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
         }
         applyCheckedSnapshot(self, {
           ...snapshot,
+          coverImage: snapshot.coverImage ?? held.coverImage,
           details: snapshot.details ? { ...snapshot.details, ...questions } : held.details,
           isCalendarItem: held.isCalendarItem || snapshot.isCalendarItem,
           isFeedItem: held.isFeedItem || snapshot.isFeedItem,

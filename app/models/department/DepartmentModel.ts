@@ -5,6 +5,7 @@ import { openShareSheet } from "@/platform/share/openShareSheet"
 import { getDepartmentFollowers } from "@/services/api/department/getDepartmentFollowers"
 import { getPostsByDepartment } from "@/services/api/post/getPostsByDepartment"
 import type { PartialUser } from "@/services/api/user/partialUserMapper"
+import { definedFields } from "@/utils/definedFields"
 import { getWatermark } from "@/utils/getWatermark"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
@@ -111,15 +112,19 @@ export const DepartmentModel = DepartmentFieldsModel.volatile(status("getFollowe
         /** Takes over a newer record. What it leaves out stays. */
         setSelf(snapshot: DepartmentSnapshot) {
           const held = getSnapshot(self)
-          const { zyrNodeKey = held.zyrNodeKey } = snapshot
+          const { details, zyrNodeKey = held.zyrNodeKey } = snapshot
+          // Null tells that there is none.
+          const hasCover = details?.coverImage !== undefined
           const knownPlace = zyrNodeKey === held.zyrNodeKey ? held : undefined
           applyCheckedSnapshot(self, {
             ...held,
-            ...snapshot,
+            ...definedFields(snapshot),
             zyrNodeKey,
             zyrNodeName: snapshot.zyrNodeName ?? knownPlace?.zyrNodeName,
             zyrNodeType: snapshot.zyrNodeType ?? knownPlace?.zyrNodeType,
-            details: snapshot.details ?? held.details,
+            details: details
+              ? { ...details, coverImage: hasCover ? details.coverImage : held.details?.coverImage }
+              : held.details,
             following: followToggle.keep(snapshot.following),
           })
         },

@@ -22,7 +22,7 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { DepartmentModel } from "../department/DepartmentModel"
 import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
-import { ImageSourceModel } from "../value/ImageSourceModel"
+import { CoverImageModel } from "../value/CoverImageModel"
 import { loadMembershipType } from "./loadMembershipType"
 import { MemberStatusModel } from "./MemberStatusModel"
 import {
@@ -51,9 +51,9 @@ const MemberDetailsModel = types.model("MemberDetails", {
 
 const MembershipTypeFieldsModel = types.model("MembershipType", {
   key: types.identifier,
-  backgroundImage: ImageSourceModel,
+  backgroundImage: CoverImageModel,
   createdAt: types.Date,
-  logo: ImageSourceModel,
+  logo: CoverImageModel,
   name: types.string,
   source: MembershipTypeSourceModel,
   application: types.maybeNull(MembershipApplicationModel),

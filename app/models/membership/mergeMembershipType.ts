@@ -17,7 +17,9 @@ export const mergeMembershipType = (
 ): MembershipTypeSnapshot => ({
   ...incoming,
   application: mergeApplication(held.application, incoming.application),
+  backgroundImage: incoming.backgroundImage ?? held.backgroundImage,
   department: incoming.department ?? held.department,
   details: incoming.details ?? held.details,
   isFeedItem: Boolean(held.isFeedItem || incoming.isFeedItem),
+  logo: incoming.logo ?? held.logo,
 })

@@ -150,7 +150,11 @@ test("a damaged post, or a picture without its sizes or of an unknown type, cost
   const image = { blurHash: "", ...Object.fromEntries(names.map((name) => [name, size])) }
   const unknownFile = { fileKey: "g", mimeType: "image/heic", index: 0, type: "image", image }
   const body = [
-    { ...first, files: [{ fileKey: "f", image: null }, unknownFile] },
+    {
+      ...first,
+      files: [{ fileKey: "f", image: null }, unknownFile],
+      reactions: { ...first.reactions, self: "wave" },
+    },
     { ...first, postKey: null },
     null,
     ...rest,

@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
 import { transferTicket } from "@/services/api/ticket/transferTicket"
@@ -19,9 +19,9 @@ import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
+import { CoverImageModel } from "../value/CoverImageModel"
 import { CurrencyModel } from "../value/CurrencyModel"
 import { getPriceLabel } from "../value/getPriceLabel"
-import { ImageSourceModel } from "../value/ImageSourceModel"
 import { getTicketStatus, type TicketStatus } from "./getTicketStatus"
 import { RequestedInfoAnswerModel } from "./RequestedInfoAnswerModel"
 import { type TransferTicketError, transferTicketErrorMessage } from "./transferTicketErrorMessage"
@@ -39,7 +39,7 @@ const TicketMembershipModel = types.model({
 const _TicketModel = types.model("Ticket", {
   /** Also what the ticket's QR code holds. */
   key: types.identifier,
-  activityCoverImage: ImageSourceModel,
+  activityCoverImage: CoverImageModel,
   activityEndDate: types.Date,
   activityKey: types.string,
   activityLocation: ActivityLocationModel,
@@ -105,7 +105,8 @@ export const TicketModel = _TicketModel
     /** Takes over a record, unless the ticket has been given away since that was asked for. */
     setSelf(snapshot: TicketSnapshot) {
       if (pressClock.isBefore(self.latestTransfer)) return
-      applyCheckedSnapshot(self, { ...snapshot, isViewabel: self.isViewabel })
+      const activityCoverImage = snapshot.activityCoverImage ?? getSnapshot(self.activityCoverImage)
+      applyCheckedSnapshot(self, { ...snapshot, activityCoverImage, isViewabel: self.isViewabel })
     },
     setTransferred() {
       self.latestTransfer = pressClock.countAnswer()

@@ -1,4 +1,5 @@
 import { ticketMapper } from "@/services/api/ticket/ticketMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
@@ -42,7 +43,7 @@ test("a reply updates tickets in place, and what can't be read costs only itself
           memberships: [{ name: null, logoUrl: null } as never],
           description: 7 as never,
         }),
-        ticketDto("t2", { name: "Student" }),
+        ticketDto("t2", { name: "Student", activityCoverImage: {} as never }),
       ],
     },
   )
@@ -54,6 +55,7 @@ test("a reply updates tickets in place, and what can't be read costs only itself
   expect(store.tickets.map(({ key }) => key)).toEqual(["t1", "t2", "t3"])
   expect(store.tickets[1]).toBe(second)
   expect(second).toMatchObject({ name: "Student", isViewabel: true })
+  expect(second.activityCoverImage.imageData).toEqual(imageDto)
   expect(store.currentTicketsByActivity.map(({ key, data }) => [key, data.length])).toEqual([
     ["concert", 2],
     ["fika", 1],

@@ -2,6 +2,7 @@ import { applySnapshot, getSnapshot, type Instance, type SnapshotIn, types } fro
 
 import { getFollowedCompanies } from "@/services/api/user/getFollowedCompanies"
 import { getFollowedDepartments } from "@/services/api/user/getFollowedDepartments"
+import { definedFields } from "@/utils/definedFields"
 import { getWatermark } from "@/utils/getWatermark"
 
 import { CompanyModel } from "../company/CompanyModel"
@@ -60,7 +61,7 @@ export const UserModel = UserFieldsModel.volatile(status("getFollowedDepartments
   .actions((self) => ({
     /** Takes over a newer record. What it leaves out stays. */
     setSelf(snapshot: UserSnapshot) {
-      applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot })
+      applyCheckedSnapshot(self, { ...getSnapshot(self), ...definedFields(snapshot) })
     },
     addFollowedCompanies(companies: readonly { key: string }[]) {
       const keys = companies.map(({ key }) => key)

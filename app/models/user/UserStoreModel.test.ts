@@ -2,6 +2,7 @@ import { companyDto, companyProfileDto, officeDto } from "@/services/api/company
 import type { UserDto } from "@/services/api/user/userMapper"
 import type { ZyrNodeDto } from "@/services/api/zyr-node/zyrNodeMapper"
 import { partialUserMapper } from "@/services/api/user/partialUserMapper"
+import { imageDto } from "@/services/api/value/imageDto.fixture"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
@@ -60,6 +61,24 @@ test("what a list says of a user takes nothing away from the full record", async
     ...{ fullName: "Otto Lind", bio: "Drummer", zyrNode: { name: "Physics" } },
     ...{ departmentFollowCount: 12, companyFollowCount: 1, contactDetails: { hasContactDetails: true } },
   })
+})
+
+test("a newer record keeps the place and picture that it can't tell, and drops a picture that has gone", async () => {
+  const damaged = { orgNodeBranch: [null], companyFollowCount: null, profilePicture: { blurHash: "L0" } }
+  const replies = [
+    userDto({ orgNodeBranch: branch, profilePicture: imageDto }),
+    userDto(damaged as unknown as Partial<UserDto>),
+    userDto(),
+  ]
+  const { userStore } = open({ "get /v5/users/otto": () => ({ data: replies.shift() }) })
+  await userStore.getUser("otto")
+  const otto = userStore.userByKey("otto")
+  const known = { companyFollowCount: 1, zyrNode: { name: "Physics" }, profilePicture: { url: {} } }
+  expect(otto).toMatchObject(known)
+  await userStore.getUser("otto")
+  expect(otto).toMatchObject(known)
+  await userStore.getUser("otto")
+  expect(otto?.profilePicture).toBeNull()
 })
 
 test("the departments that a user follows, page by page", async () => {

@@ -1,13 +1,13 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
-/** Maps an optional record of the server; one that can't be mapped is reported and counts as none. */
+/** Maps an optional record of the server; one that can't be mapped is reported and left out, unlike none. */
 export const optionalMapper =
   <Dto, Result>(mapper: (dto: Dto) => Result) =>
-  (dto: Dto | null | undefined): Result | null => {
+  (dto: Dto | null | undefined): Result | null | undefined => {
     try {
       return dto ? mapper(dto) : null
     } catch (error) {
       crashReporter.reportError(error, "bad-data")
-      return null
+      return undefined
     }
   }

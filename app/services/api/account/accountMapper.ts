@@ -40,7 +40,7 @@ export const accountMapper = ({ appSettings, ...dto }: AccountDto) => ({
   createdAt: new Date(dto.createdAt).getTime(),
   email: dto.email,
   additionalEmails: dto.additionalEmails,
-  loginMethods: dto.loginMethods?.map(loginMethodMapper) ?? null,
+  loginMethods: dto.loginMethods ? listMapper(loginMethodMapper, dto.loginMethods) : null,
   enableAutoConfirmConnectCompany: Boolean(appSettings?.enableAutoConfirmConnectCompany),
   enableAutoSubscribeToPost: Boolean(appSettings?.enableAutoSubscribeToPost),
   firstName: dto.firstName,

@@ -2,6 +2,7 @@ import { byKey } from "@/utils/byKey"
 
 import type { PartialDepartmentDto } from "../department/partialDepartmentMapper"
 import { listMapper } from "../listMapper"
+import { requiredText } from "../requiredText"
 import { type TicketTypeDto, ticketTypeMapper } from "../ticket/ticketTypeMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
 import { type ActivityLocationDto, activityLocationMapper } from "./activityLocationMapper"
@@ -34,7 +35,7 @@ export const activityMapper = (kind?: ActivityListKind) => (dto: ActivityDto) =>
   return {
     ...partialActivityMapper(kind)({ ...dto, hasTickets: Boolean(ticketTypes) }),
     details: {
-      cohosts: cohosts?.map(({ departmentKey }) => departmentKey) ?? null,
+      cohosts: cohosts ? listMapper(({ departmentKey }) => requiredText(departmentKey), cohosts) : null,
       contactDetails: contactMapper(dto.contact, "actv"),
       departmentCurrency,
       host: host.departmentKey,

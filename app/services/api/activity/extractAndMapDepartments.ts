@@ -1,3 +1,4 @@
+import { isNotNull } from "@/utils/isNotNull"
 import { uniqueElementsByKey } from "@/utils/uniqueElementsByKey"
 
 import { partialDepartmentMapper } from "../department/partialDepartmentMapper"
@@ -7,5 +8,6 @@ import type { ActivityDto } from "./activityMapper"
 /** The departments that host the activities, each once. */
 export const extractAndMapDepartments = (activities: readonly ActivityDto[]) => {
   const departments = activities.flatMap(({ host, cohosts }) => [host, ...(cohosts ?? [])])
-  return listMapper(partialDepartmentMapper, uniqueElementsByKey(departments, "departmentKey"))
+  const received = departments.filter(isNotNull)
+  return listMapper(partialDepartmentMapper, uniqueElementsByKey(received, "departmentKey"))
 }

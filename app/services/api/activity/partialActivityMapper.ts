@@ -1,6 +1,6 @@
 import { type SlimDepartmentDto, slimDepartmentMapper } from "../department/slimDepartmentMapper"
 import { listMapper } from "../listMapper"
-import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 
 /** The list that an activity came with, if that matters to where it shows. */
 export type ActivityListKind = "calendar" | "feed"
@@ -23,7 +23,7 @@ export type PartialActivityDto = {
 export const partialActivityMapper = (kind?: ActivityListKind) => (dto: PartialActivityDto) => ({
   key: dto.activityKey,
   slimCohosts: dto.cohosts ? listMapper(slimDepartmentMapper, dto.cohosts) : null,
-  coverImage: coverImageMapper(dto.coverImage),
+  coverImage: imageSourceMapper(dto.coverImage) ?? undefined,
   createdAt: dto.createdAt,
   description: dto.description,
   endDate: dto.endDate,

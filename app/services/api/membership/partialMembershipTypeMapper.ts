@@ -1,7 +1,7 @@
 import type { PartialDepartmentDto } from "../department/partialDepartmentMapper"
 import { type SlimDepartmentDto, slimDepartmentMapper } from "../department/slimDepartmentMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
-import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import { getMembershipNumberString } from "./getMembershipNumberString"
 import { isSupportedSource, type MembershipTypeSource } from "./membershipTypeSources"
 import {
@@ -42,9 +42,9 @@ const memberDetailsMapper = ({ fullName, membershipId, status, timestamp }: Memb
 
 export const membershipTypeBaseMapper = (dto: MembershipTypeBaseDto) => ({
   key: dto.membershipTypeKey,
-  backgroundImage: coverImageMapper(dto.backgroundImage),
+  backgroundImage: imageSourceMapper(dto.backgroundImage) ?? undefined,
   createdAt: dto.createdAt,
-  logo: coverImageMapper(dto.logo),
+  logo: imageSourceMapper(dto.logo) ?? undefined,
   memberDetails: dto.memberDetails ? memberDetailsMapper(dto.memberDetails) : null,
   name: dto.name,
   source: dto.source,

@@ -1,4 +1,4 @@
-import type { ReactionTarget, ReactionType } from "./reactionTypes"
+import { REACTION_TYPES, type ReactionTarget, type ReactionType } from "./reactionTypes"
 
 export type ReactionsDto = {
   /** The user's own. */
@@ -21,7 +21,7 @@ export const NO_REACTIONS: ReactionsDto = {
 export const reactionsMapper =
   (target: ReactionTarget) =>
   ({ self, thumbsUpCount, fireCount, redHeartCount, partyPopperCount }: ReactionsDto) => ({
-    selectedReaction: self,
+    selectedReaction: REACTION_TYPES.find((type) => type === self) ?? null,
     thumbsUpCount,
     fireCount,
     redHeartCount,

@@ -4,7 +4,7 @@ import { type ActivityLocationDto, activityLocationMapper } from "../activity/ac
 import { listMapper } from "../listMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
-import { type ImageDto, coverImageMapper } from "../value/imageSourceMapper"
+import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import type { RequestedInfoAnswerDto } from "./RequestedInfoDto"
 import { requestedInfoAnswerMapper } from "./requestedInfoAnswerMapper"
 
@@ -55,7 +55,7 @@ const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
 
 export const ticketMapper = (dto: TicketDto) => ({
   key: dto.ticketKey,
-  activityCoverImage: coverImageMapper(dto.activityCoverImage),
+  activityCoverImage: imageSourceMapper(dto.activityCoverImage) ?? undefined,
   activityEndDate: dateMapper(dto.activityEndDate),
   activityKey: dto.activityKey,
   activityLocation: activityLocationMapper(dto.activityLocation),

@@ -10,7 +10,7 @@ export const getUser = (userKey: string) => async (client: HttpClient) => {
   const response = await client.get<UserDto>(`/v5/users/${pathSegment(userKey)}`)
   return readBody("GET /v5/users/:userKey", response, (dto) => {
     const branch = dto.orgNodeBranch ?? []
-    const zyrNode = getLeafNode(branch)?.orgNodeKey ?? null
+    const zyrNode = getLeafNode(branch)?.orgNodeKey
     return {
       user: { ...userMapper(dto), zyrNode },
       zyrNode: zyrNode ? zyrNodeBranchMapper(branch, zyrNode) : null,

@@ -5,8 +5,8 @@ import { type PartialUserDto, partialUserMapper } from "./partialUserMapper"
 
 export type UserDto = PartialUserDto & {
   bio: string | null
-  companyFollowCount: number
-  departmentFollowCount: number
+  companyFollowCount: number | null
+  departmentFollowCount: number | null
   socials?: ContactDetailsDto | null
   verifiedStudentUntil: string | number | null
   /** From the top of the tree down to the user's place. */
@@ -16,8 +16,8 @@ export type UserDto = PartialUserDto & {
 export const userMapper = (dto: UserDto) => ({
   ...partialUserMapper(dto),
   bio: dto.bio,
-  companyFollowCount: dto.companyFollowCount,
+  companyFollowCount: dto.companyFollowCount ?? undefined,
   contactDetails: contactDetailsMapper(dto.socials ?? {}, "usr"),
-  departmentFollowCount: dto.departmentFollowCount,
+  departmentFollowCount: dto.departmentFollowCount ?? undefined,
   verifiedStudentUntil: nullableDateMapper(dto.verifiedStudentUntil),
 })

@@ -25,10 +25,5 @@ export const requiredImageMapper = (image: ImageDto) => ({
   },
 })
 
-/** A picture that lacks a size counts as none. */
+/** A picture that lacks a size is left out: an earlier record may have told it whole. */
 export const imageSourceMapper = optionalMapper(requiredImageMapper)
-
-const NO_PICTURE = { blurHash: "", url: { original: "", xl: "", lg: "", md: "", sm: "" } }
-
-/** For records that always have a picture. Without a usable one they show a blank: a ticket stays a ticket. */
-export const coverImageMapper = (image: ImageDto) => imageSourceMapper(image) ?? NO_PICTURE
