@@ -34,6 +34,17 @@ test("a student finds an event by its link, saves and shares it, and takes it in
   await app.text(/^Your calendar file has been downloaded/).waitFor()
 })
 
+test("two quick presses on Share copy the link, where there is no share sheet, and say so once", async () => {
+  await app.openSignedIn("ada@kivo.test", "/activityDetail/club-night")
+  const share = app.button("Share event")
+  await share.waitFor()
+  await share.evaluate((button: HTMLElement) => [button, button].forEach((pressed) => pressed.click()))
+  const message = app.page.getByRole("alertdialog")
+  await message.getByRole("button", { name: "OK" }).click()
+  await app.page.waitForTimeout(500)
+  expect(await message.count()).toBe(0)
+})
+
 test("an event that opens from a list, and whose details then fail to load, can be asked for again", async () => {
   await app.openSignedIn()
   await app.tab("Events").click()

@@ -151,3 +151,44 @@ test("going back leads to what opened the screen", async () => {
   await pressKey("Back")
   await expectFocus(/^Klubbkväll på Kajplats/)
 })
+
+test("what a menu opens has the keyboard, and gives it back to what has opened the menu", async () => {
+  await app.openSignedIn()
+  await openScreen(app, "companies", { companyKeys: ["pixelverket"] })
+  await app.button("Menu").waitFor()
+  const steps = [
+    { item: /Connect$/, opened: app.page.getByRole("dialog", { name: /^Do you want to connect/ }) },
+    { item: /Share$/, opened: app.page.getByRole("alertdialog", { name: /^Copied/ }) },
+  ]
+  for (const { item, opened } of steps) {
+    const menu = app.page.getByRole("dialog", { name: "Menu" })
+    await app.button("Menu").press("Enter")
+    await menu.waitFor()
+    await pressKey(item)
+    await opened.waitFor()
+    await menu.waitFor({ state: "detached" })
+    expect(
+      await opened
+        .locator(":focus")
+        .or(opened.and(app.page.locator(":focus")))
+        .count(),
+    ).toBe(1)
+
+    await app.page.keyboard.press("Escape")
+    await opened.waitFor({ state: "detached" })
+    await expectFocus("Menu")
+  }
+})
+
+test("a second press on what opens a sheet leaves it open, and the keyboard to it", async () => {
+  await app.openSignedIn(undefined, "/department/formula-fyris")
+  const link = app.shown("link", /^Belongs to/)
+  const sheet = app.page.getByRole("dialog", { name: "Formula Fyris" })
+  await link.click({ clickCount: 2 })
+  await sheet.waitFor()
+  // A press that comes before the sheet has covered the link
+  await link.evaluate((element: HTMLElement) => element.focus())
+  await expectFocus("Formula Fyris")
+  await app.page.keyboard.press("Escape")
+  await sheet.waitFor({ state: "detached" })
+})

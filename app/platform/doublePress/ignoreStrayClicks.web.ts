@@ -1,10 +1,14 @@
-let firstTarget: Node | undefined
+let firstTarget: Element | undefined
+
+const isOutOfReach = (target: Element, place: Element) =>
+  !target.isConnected || !(target.closest("[tabindex], a") ?? target).contains(place)
 
 const ignoreStrayClick = (event: MouseEvent) => {
-  if (event.detail > 1 && firstTarget && !firstTarget.isConnected) {
+  if (!(event.target instanceof Element)) return
+  if (event.detail > 1 && firstTarget && isOutOfReach(firstTarget, event.target)) {
     event.preventDefault()
     event.stopImmediatePropagation()
-  } else if (event.target instanceof Node) {
+  } else {
     firstTarget = event.target
   }
 }
@@ -22,8 +26,8 @@ const leaveTextUnselected = (event: MouseEvent) => {
 }
 
 /**
- * The second half of a double click isn't meant for what the first one has uncovered, nor to select the words that
- * stand there.
+ * The second half of a double click isn't meant for what the first one has uncovered or opened, nor to select the
+ * words that stand there.
  */
 export const ignoreStrayClicks = () => {
   window.addEventListener("click", ignoreStrayClick, { capture: true })

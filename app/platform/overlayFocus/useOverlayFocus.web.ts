@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react"
 import type { View } from "react-native"
 import { useSyncedRef } from "@/utils/useSyncedRef"
+import { borrowFocus } from "./borrowFocus"
 import type { OverlayFocus } from "./OverlayFocus"
 
 const FOCUSABLE = "[tabindex]:not([tabindex='-1']), a[href], input, textarea, select, button:not([disabled])"
@@ -34,24 +35,14 @@ export const useOverlayFocus: OverlayFocus = (onDismiss, isOpen = true) => {
         latestDismiss.current()
       }
     }
-    // A press beside its controls, as on a sheet's handle, would leave the keys to the page beneath.
-    const takeBack = ({ relatedTarget }: FocusEvent) => {
-      if (relatedTarget) return
-      setTimeout(() => {
-        if (document.activeElement === document.body) card.focus({ preventScroll: true })
-      })
-    }
-    const focusedBefore = document.activeElement
     card.tabIndex = -1
     card.style.outline = "none"
     card.addEventListener("keydown", answerKey)
-    card.addEventListener("focusout", takeBack)
-    card.focus({ preventScroll: true })
+    const giveBack = borrowFocus(card)
 
     return () => {
       card.removeEventListener("keydown", answerKey)
-      card.removeEventListener("focusout", takeBack)
-      if (focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true })
+      giveBack()
     }
   }, [latestDismiss, isOpen])
 

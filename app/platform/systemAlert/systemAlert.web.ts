@@ -2,6 +2,7 @@ import { borderRadii } from "@/theme/borderRadii"
 import { colors, LARGE_BUTTON_HEIGHT, LARGE_BUTTON_RADIUS, spacing } from "@/theme/ThemeIndex"
 import { textVariants } from "@/theme/typography"
 
+import { borrowFocus } from "../overlayFocus/borrowFocus"
 import type { AlertButton, SystemAlert } from "./contract"
 
 const OK: AlertButton = { text: "OK", isPreferred: true }
@@ -40,8 +41,7 @@ export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
     const control = element("button", button.text, buttonStyle(button))
     control.autofocus = Boolean(button.isPreferred)
     control.onclick = () => {
-      dialog.close()
-      dialog.remove()
+      close()
       button.onPress?.()
     }
     return control
@@ -53,7 +53,20 @@ export const systemAlert: SystemAlert = (title, message, buttons = [OK]) => {
   dialog.append(element("div", title, font(textVariants.titleSm)))
   const margin = `margin: ${spacing.relatedContentMargin}px 0 ${spacing.contentMarginMd}px`
   dialog.append(element("p", message, margin), column)
-  dialog.onclose = () => dialog.remove()
+
+  // Two quick presses ask for the same alert twice.
+  const isOpen = [...document.querySelectorAll("dialog")].some(
+    (open) => open.textContent === dialog.textContent,
+  )
+  if (isOpen) return
+
   document.body.append(dialog)
+  const giveFocusBack = borrowFocus(dialog)
+  const close = () => {
+    dialog.close()
+    dialog.remove()
+    giveFocusBack()
+  }
+  dialog.onclose = close
   dialog.showModal()
 }
