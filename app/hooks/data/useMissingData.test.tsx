@@ -13,7 +13,7 @@ import { useMembershipTypes } from "./useMembershipTypes"
 
 jest.mock("@/platform/network/useInternetReachable", () => ({ useInternetReachable: () => true }))
 
-test("of the records that a notification names, those that the app lacks are fetched", async () => {
+test("of the records that a notification or a link names, those that the app lacks are fetched once", async () => {
   jest.spyOn(logger, "apiError").mockImplementation()
   const { environment, requests, responders } = fakeEnvironment({
     "get /v4/membership-types/applications": () => ({ data: [partialDto()] }),
@@ -26,13 +26,17 @@ test("of the records that a notification names, those that the app lacks are fet
     <RootStoreProvider value={rootStore}>{children}</RootStoreProvider>
   )
   const keys = ["singer", "new", "gone"]
-  const { result } = renderHookInScreen(() => useMembershipTypes(keys), { wrapper })
+  // A link's list comes anew whenever the address is read.
+  const { result, rerender } = renderHookInScreen(() => useMembershipTypes([...keys]), { wrapper })
   expect(result.current.status).toBe("pending")
   await act(async () => {})
   expect(result.current).toMatchObject({
     membershipTypes: [{ key: "singer" }, { key: "new" }],
     status: "error",
   })
+  rerender(undefined)
+  await act(async () => {})
+  expect(requests.filter((request) => request.endsWith("/new"))).toHaveLength(1)
 
   responders["get /v4/membership-types/gone"] = () => ({ data: fullDto({ membershipTypeKey: "gone" }) })
   await act(async () => result.current.retry?.())

@@ -1,3 +1,6 @@
+import { compareStructural } from "mobx"
+import { useState } from "react"
+
 import { useData } from "./useData"
 
 /**
@@ -9,11 +12,15 @@ export const useMissingData = (
   getHeld: (key: string) => unknown,
   fetchMissing: (keys: string[]) => Promise<unknown>,
 ) => {
+  // A link's list comes anew whenever the browser's address is read.
+  const [dataKeys, setDataKeys] = useState(keys)
+  if (!compareStructural(dataKeys, keys)) setDataKeys(keys)
+
   const isMissing = (key: string) => !getHeld(key)
   const isComplete = !keys.some(isMissing)
   const { getData, status } = useData({
     fetcher: (all: readonly string[]) => fetchMissing(all.filter(isMissing)),
-    dataKeys: keys,
+    dataKeys,
     disableFetching: isComplete,
   })
   const retry = status === "error" ? () => void getData() : undefined
