@@ -2,7 +2,7 @@ import { type Ref, useMemo } from "react"
 import { observer } from "mobx-react-lite"
 import { ClusteredMapView, Spinner, useRegionChangeHandler } from "@/components/ComponentsIndex"
 import type { MarkerPoint } from "@/components/map/clustering/MapFeature"
-import { useRegion } from "@/hooks/HooksIndex"
+import { DEFAULT_REGION, useRegion } from "@/hooks/HooksIndex"
 import type { Company } from "@/models/company/CompanyModel"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
 import type { Job } from "@/models/job/JobModel"
@@ -85,7 +85,8 @@ export const LocationMap = observer((props: LocationMapProps) => {
     <RecordContextProvider context={props.context}>
       <ShowLabelsContext.Provider value={showLabels}>
         <ClusteredMapView
-          key={drawing.key}
+          // The user may be found after the map has opened, and it only takes the region that it opens with.
+          key={`${drawing.key} ${region === DEFAULT_REGION}`}
           ref={mapRef}
           style={flexStyles.flex}
           initialRegion={drawing.startRegion ?? region}
