@@ -7,6 +7,14 @@ import { settle } from "./settle"
 /** The design's own colours stay, though they are a little pale for small texts. */
 const PALE_BY_DESIGN: unknown[] = [colors.accentPrimary, colors.link].map((color) => color.toLowerCase())
 
+/** IPhones zoom into fields with smaller letters, and stay there. */
+const findSmallFields = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll("input, textarea")]
+      .filter((field) => parseFloat(getComputedStyle(field).fontSize) < 16)
+      .map((field) => `The letters of a field are small: ${field.outerHTML}`),
+  )
+
 /** Runs in the page. */
 const check = () => {
   // The hosts of overlays lie over everything, also while they are empty: no colour could be told beneath them.
@@ -32,7 +40,7 @@ export const findFaults = async (page: Page) => {
   await settle(page)
   if (!(await page.evaluate(() => "axe" in window))) await page.evaluate(axe.source)
   const { violations } = await page.evaluate(check)
-  return violations
+  const faults = violations
     .filter(({ impact }) => impact === "serious" || impact === "critical")
     .flatMap(({ id, help, nodes }) =>
       nodes
@@ -42,4 +50,5 @@ export const findFaults = async (page: Page) => {
             `${help} (${id}): ${html}${id === "color-contrast" ? ` ${any[0]?.message}` : ""}`,
         ),
     )
+  return [...faults, ...(await findSmallFields(page))]
 }
