@@ -30,6 +30,21 @@ describe("The start", () => {
     expect(kilobytes).toBeLessThan(310)
   })
 
+  it("asks again for the icons' font when that has failed to load", async () => {
+    const isLoaded = () =>
+      app.page.evaluate(() =>
+        [...document.fonts].some(
+          ({ family, status }) => /icomoon-outline/.test(family) && status === "loaded",
+        ),
+      )
+    let requests = 0
+    await app.page.route("**/icomoon-outline.woff2", (route) =>
+      ++requests < 3 ? route.abort() : route.continue(),
+    )
+    await app.openSignedIn()
+    await eventually(async () => expect(await isLoaded()).toBe(true))
+  })
+
   it("stays up at an address with a slash too many", async () => {
     await app.open("//signup")
     await app.text("Where do you study?").waitFor()
