@@ -7,7 +7,7 @@ import { spacing } from "./spacing"
 export { STATUS_BAR_HEIGHT }
 export { TITLE_LINE_HEIGHT } from "./typography"
 
-// Taken once: turning or resizing the window later changes none of these.
+// Taken once: turning or resizing the window later changes none of these. What must fill it asks `useWindowDimensions`.
 const window = Dimensions.get("window")
 
 export const WINDOW_WIDTH = window.width

@@ -2,13 +2,11 @@ import {
   CompanyAdCard,
   CompanyPromotionFooter,
   CompanyPromotionHeader,
-  getCompanyAdCardDimensions,
   Screen,
   SneakyBoosterCard,
   SneakyBoosterFeedCard,
 } from "@/components/ComponentsIndex"
 import { CareerAdsFeedModule } from "@/modules/ModulesIndex"
-import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { CompanyKey } from "@/theme/wellKnownKeys"
 import { sampleCompanyAd } from "../samples/companyAds"
 
@@ -20,7 +18,6 @@ const long = sampleCompanyAd(
   2,
 )
 const own = sampleCompanyAd("Help us to make Kivo better", CompanyKey.Kivo, "Kivo", 1)
-const carouselSize = getCompanyAdCardDimensions(0.7 * WINDOW_WIDTH)
 
 export const CompanyAds = () => (
   <Screen preset="scroll">
@@ -31,8 +28,8 @@ export const CompanyAds = () => (
     <CompanyPromotionFooter />
     <CompanyPromotionHeader plural />
     <CompanyAdCard companyAd={short} marginHorizontal="screenPadding" />
-    <CompanyAdCard companyAd={long} dimensions={carouselSize} margin="screenPadding" />
-    <CompanyAdCard companyAd={own} dimensions={carouselSize} margin="screenPadding" />
+    <CompanyAdCard companyAd={long} share={0.7} margin="screenPadding" />
+    <CompanyAdCard companyAd={own} share={0.7} margin="screenPadding" />
     <SneakyBoosterFeedCard companyAd={long} />
   </Screen>
 )

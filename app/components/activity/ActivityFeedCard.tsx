@@ -2,17 +2,12 @@ import { observer } from "mobx-react-lite"
 import { Box } from "@/components/box/Box"
 import { FeedCard } from "@/components/feed-card/FeedCard"
 import { FeedCardCover } from "@/components/feed-card/FeedCardCover"
+import { useFeedCardLayout } from "@/components/feed-card/useFeedCardLayout"
 import { Icon } from "@/components/icon/Icon"
 import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import { Text } from "@/components/text/Text"
 import type { Activity } from "@/models/activity/ActivityModel"
 import { usePush } from "@/utils/navigation/usePush"
-import {
-  ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT,
-  ACTIVITY_FEED_CARD_COVER_IMG_WIDTH,
-  ACTIVITY_FEED_CARD_HEIGHT,
-  ACTIVITY_WITH_COHOSTS_FEED_CARD_HEIGHT,
-} from "./activityCardLayout"
 import { ActivityCohosts } from "./ActivityCohosts"
 import { ActivityFeedCardHeader } from "./ActivityFeedCardHeader"
 
@@ -23,12 +18,13 @@ export type ActivityFeedCardProps = Omit<CardPressableProps, "aria-label" | "chi
 /** An activity in the home feed, soon after it was published. */
 export const ActivityFeedCard = observer(({ activity, ...rest }: ActivityFeedCardProps) => {
   const push = usePush()
+  const { cover, height, heightWithCohosts } = useFeedCardLayout()
   const { key, title, coverImage, formattedStartDate, hasCohosts, isSaved } = activity
 
   return (
     <FeedCard
       aria-label={`${title}, ${formattedStartDate}`}
-      minHeight={hasCohosts ? ACTIVITY_WITH_COHOSTS_FEED_CARD_HEIGHT : ACTIVITY_FEED_CARD_HEIGHT}
+      minHeight={hasCohosts ? heightWithCohosts : height}
       onPress={() => push("activityDetail", { activityKey: key })}
       title={title}
       header={<ActivityFeedCardHeader activity={activity} />}
@@ -47,8 +43,7 @@ export const ActivityFeedCard = observer(({ activity, ...rest }: ActivityFeedCar
       <FeedCardCover
         source={coverImage.get("xl")}
         recyclingKey={key}
-        width={ACTIVITY_FEED_CARD_COVER_IMG_WIDTH}
-        height={ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT}
+        {...cover}
         saved={isSaved}
         onToggleSaved={() => void activity.toggleSaveActivity()}
       />

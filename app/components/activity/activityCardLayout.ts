@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native"
 import { AVATAR_GROUP_BORDER_WIDTH } from "@/components/avatar/avatarLayout"
-import { COVER_IMG_ASPECT_RATIO, spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { COVER_IMG_ASPECT_RATIO, spacing } from "@/theme/ThemeIndex"
 
 export const ACTIVITY_CARD_HEIGHT = 116
 export const ACTIVITY_WITH_TICKET_CARD_HEIGHT = 165
@@ -10,12 +10,6 @@ export const COVER_IMAGE_HEIGHT = COVER_IMG_ASPECT_RATIO * COVER_IMAGE_WIDTH
 export const COHOSTS_LOGO_SIZE = 28 + 2 * AVATAR_GROUP_BORDER_WIDTH
 export const COHOSTS_FONT_SIZE = 12
 export const COHOSTS_LINE_HEIGHT = 15.6
-
-export const ACTIVITY_FEED_CARD_COVER_IMG_WIDTH = WINDOW_WIDTH - 2 * spacing.screenPadding
-export const ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT = COVER_IMG_ASPECT_RATIO * ACTIVITY_FEED_CARD_COVER_IMG_WIDTH
-export const ACTIVITY_FEED_CARD_HEIGHT = ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT + 128
-export const ACTIVITY_WITH_COHOSTS_FEED_CARD_HEIGHT =
-  ACTIVITY_FEED_CARD_HEIGHT + COHOSTS_LOGO_SIZE + spacing.relatedContentMargin
 
 export const activityFeedCardStyles = StyleSheet.create({
   saveButton: {

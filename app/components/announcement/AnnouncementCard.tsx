@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native"
+import { StyleSheet, useWindowDimensions } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box } from "@/components/box/Box"
 import { ActionButton } from "@/components/button/ActionButton"
@@ -7,26 +7,20 @@ import { Pressable } from "@/components/pressable/Pressable"
 import { useLinker } from "@/hooks/linking/useLinker"
 import { translate } from "@/i18n/I18nIndex"
 import type { Announcement } from "@/models/feed/AnnouncementModel"
-import { spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { spacing } from "@/theme/ThemeIndex"
 import { useRecordContext } from "@/utils/records/useRecordContext"
-
-export const ANNOUNCEMENT_CARD_HEIGHT = WINDOW_WIDTH
 
 /** A square banner in the home feed that leads to more, until the student dismisses it. */
 export const AnnouncementCard = observer(({ announcement }: { announcement: Announcement }) => {
   const { key, bannerImage, link, dismiss } = announcement
+  const { width } = useWindowDimensions()
   const context = useRecordContext()
   const open = useLinker(link)
 
   return (
     <Box>
       <Pressable role="link" aria-label={translate("accessibility.announcement")} onPress={() => void open()}>
-        <Image
-          source={bannerImage.get("xl")}
-          recyclingKey={key}
-          width={ANNOUNCEMENT_CARD_HEIGHT}
-          height={ANNOUNCEMENT_CARD_HEIGHT}
-        />
+        <Image source={bannerImage.get("xl")} recyclingKey={key} width={width} height={width} />
       </Pressable>
       <ActionButton
         icon="x-mark"

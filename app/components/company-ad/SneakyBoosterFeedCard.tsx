@@ -1,18 +1,14 @@
 import { observer } from "mobx-react-lite"
-import {
-  ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT,
-  ACTIVITY_FEED_CARD_COVER_IMG_WIDTH,
-} from "@/components/activity/activityCardLayout"
 import { Avatar } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
 import { FEED_CARD_HEADER_HEIGHT } from "@/components/feed-card/FeedCardHeader"
+import { useFeedCardLayout } from "@/components/feed-card/useFeedCardLayout"
 import { Image } from "@/components/image/Image"
 import { PRESS_DELAY } from "@/components/pressable/CardPressable"
 import { Pressable } from "@/components/pressable/Pressable"
 import { Text } from "@/components/text/Text"
 import { SMALL_LOGO_DIAMETER } from "@/theme/ThemeIndex"
 import { BoosterPressable, type BoosterPressableProps } from "./BoosterPressable"
-import { SNEAKY_BOOSTER_FEED_CARD_HEIGHT } from "./companyAdCardLayout"
 import { useOpenBoosterCard } from "./useOpenBoosterCard"
 
 type Props = Omit<BoosterPressableProps, "onPress" | "children">
@@ -20,11 +16,12 @@ type Props = Omit<BoosterPressableProps, "onPress" | "children">
 /** An ad in the home feed, laid out like the activities around it. */
 export const SneakyBoosterFeedCard = observer(({ companyAd, ...rest }: Props) => {
   const { key, bannerImage, company, title } = companyAd
+  const { cover, height } = useFeedCardLayout()
 
   return (
     <BoosterPressable
       companyAd={companyAd}
-      minHeight={SNEAKY_BOOSTER_FEED_CARD_HEIGHT}
+      minHeight={height - 8}
       paddingHorizontal="screenPadding"
       paddingVertical="listItemPadding"
       justifyContent="space-between"
@@ -58,13 +55,7 @@ export const SneakyBoosterFeedCard = observer(({ companyAd, ...rest }: Props) =>
         </Box>
       </Pressable>
       <Text variant="bodyMd" color="textPrimary" lineHeight={20.8} text={title} numberOfLines={2} />
-      <Image
-        source={bannerImage.get("xl")}
-        recyclingKey={key}
-        width={ACTIVITY_FEED_CARD_COVER_IMG_WIDTH}
-        height={ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT}
-        borderRadius="s"
-      />
+      <Image source={bannerImage.get("xl")} recyclingKey={key} {...cover} borderRadius="s" />
     </BoosterPressable>
   )
 })

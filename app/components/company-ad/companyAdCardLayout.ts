@@ -1,22 +1,15 @@
-import { ACTIVITY_FEED_CARD_HEIGHT } from "@/components/activity/activityCardLayout"
-import {
-  BODY_SM_FONT_SIZE,
-  BODY_SM_LINE_HEIGHT,
-  COVER_IMG_ASPECT_RATIO,
-  spacing,
-  WINDOW_WIDTH,
-} from "@/theme/ThemeIndex"
+import { BODY_SM_FONT_SIZE, BODY_SM_LINE_HEIGHT, COVER_IMG_ASPECT_RATIO, spacing } from "@/theme/ThemeIndex"
 
-const REFERENCE_WIDTH = WINDOW_WIDTH - 2 * spacing.screenPadding
 const SPONSORED_HEIGHT = 29
 
 /** Below the banner. */
 export const TEXT_AREA_HEIGHT = 84
-export const SNEAKY_BOOSTER_FEED_CARD_HEIGHT = ACTIVITY_FEED_CARD_HEIGHT - 8
 
-/** The sizes of a card in a carousel of ads. What lies on its banner shrinks with it. */
-export const getCompanyAdCardDimensions = (cardWidth = REFERENCE_WIDTH) => {
-  const scale = cardWidth / REFERENCE_WIDTH
+/** The sizes of an ad that takes a share of the window's width, or all of it. What lies on its banner shrinks with it. */
+export const getCompanyAdCardDimensions = (windowWidth: number, share?: number) => {
+  const fullWidth = windowWidth - 2 * spacing.screenPadding
+  const cardWidth = share ? share * windowWidth : fullWidth
+  const scale = cardWidth / fullWidth
   const bannerHeight = COVER_IMG_ASPECT_RATIO * cardWidth
   return {
     cardWidth,

@@ -2,7 +2,7 @@ import { type ComponentType, useMemo, useRef } from "react"
 import type { View } from "react-native"
 import type { SharedValue } from "react-native-reanimated"
 import { Box, type BoxProps } from "@/components/box/Box"
-import { COVER_IMG_HEIGHT } from "@/theme/ThemeIndex"
+import { useCoverImgHeight } from "@/hooks/useCoverImgHeight"
 import { HeaderAvatar, type HeaderAvatarProps } from "./avatar/HeaderAvatar"
 import { HeaderAvatarMini } from "./avatar/HeaderAvatarMini"
 import { CoverImage, type CoverImageProps } from "./CoverImage"
@@ -33,11 +33,13 @@ export const CoverImageHeader = ({
   ActionsComponent,
   coverImg,
   coverImgProps,
-  coverImgHeight = COVER_IMG_HEIGHT,
+  coverImgHeight: ownHeight,
   badges,
   ...rest
 }: CoverImageHeaderProps) => {
   const headerRef = useRef<View>(null)
+  const fullHeight = useCoverImgHeight()
+  const coverImgHeight = ownHeight ?? fullHeight
   const geometry = useMemo(() => getCoverGeometry(coverImgHeight), [coverImgHeight])
   const { coverImgTransitionThreshold, defaultTitleInterpolationInput } = geometry
   const context = useMemo(

@@ -4,28 +4,25 @@ import { EmploymentTypeBadge } from "@/components/company/EmploymentTypeBadge"
 import { FeedCard } from "@/components/feed-card/FeedCard"
 import { FeedCardCover } from "@/components/feed-card/FeedCardCover"
 import { FeedCardHeader } from "@/components/feed-card/FeedCardHeader"
+import { useFeedCardLayout } from "@/components/feed-card/useFeedCardLayout"
 import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import { translate } from "@/i18n/I18nIndex"
 import type { Job } from "@/models/job/JobModel"
 import { usePush } from "@/utils/navigation/usePush"
 import { JobCardActionMenuButton } from "./JobCardActionMenuButton"
-import {
-  JOB_FEED_CARD_COVER_IMG_HEIGHT,
-  JOB_FEED_CARD_COVER_IMG_WIDTH,
-  JOB_WITH_COHOSTS_FEED_CARD_HEIGHT,
-} from "./jobCardLayout"
 
 export type JobFeedCardProps = Omit<CardPressableProps, "aria-label" | "children"> & { job: Job }
 
 /** A job in the home feed, soon after it was published. */
 export const JobFeedCard = observer(({ job, ...rest }: JobFeedCardProps) => {
   const push = usePush()
+  const { cover, heightWithCohosts } = useFeedCardLayout()
   const { key, title, companyKey, companyName } = job
 
   return (
     <FeedCard
       aria-label={`${title}, ${companyName}`}
-      minHeight={JOB_WITH_COHOSTS_FEED_CARD_HEIGHT}
+      minHeight={heightWithCohosts}
       onPress={() => push("jobScreen", { jobKey: key })}
       title={title}
       header={
@@ -43,8 +40,7 @@ export const JobFeedCard = observer(({ job, ...rest }: JobFeedCardProps) => {
       <FeedCardCover
         source={job.coverImage.get("xl")}
         recyclingKey={key}
-        width={JOB_FEED_CARD_COVER_IMG_WIDTH}
-        height={JOB_FEED_CARD_COVER_IMG_HEIGHT}
+        {...cover}
         saved={job.saved}
         onToggleSaved={() => void job.toggleSaved()}
       />

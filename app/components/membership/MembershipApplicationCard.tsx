@@ -5,12 +5,12 @@ import { Pressable, type PressableProps } from "@/components/pressable/Pressable
 import { STATUS_HEIGHT } from "@/components/status/Status"
 import { Text } from "@/components/text/Text"
 import type { MembershipTypeWithApplication } from "@/models/membership/membershipTypeGuards"
-import { SMALL_LOGO_DIAMETER, spacing, ZUNKO_MULTIPLIER } from "@/theme/ThemeIndex"
+import { SMALL_LOGO_DIAMETER, spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import { getMembershipCardDimensions } from "./getMembershipCardDimensions"
 import { MembershipApplicationStatus } from "./MembershipApplicationStatus"
 import { MembershipCard } from "./MembershipCard"
 
-const membershipCardDimensions = getMembershipCardDimensions(0.38 * ZUNKO_MULTIPLIER)
+const membershipCardDimensions = getMembershipCardDimensions(WINDOW_WIDTH, 0.38)
 
 export const MEMBERSHIP_APPLICATION_CARD_HEIGHT =
   membershipCardDimensions.height + 2 * spacing.listItemPadding + spacing.relatedContentMargin + STATUS_HEIGHT

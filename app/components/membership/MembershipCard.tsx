@@ -8,13 +8,11 @@ import { Pressable, type PressableProps } from "@/components/pressable/Pressable
 import { Text } from "@/components/text/Text"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
 import wordmark from "../../../assets/images/kivo-white.png"
-import {
-  DEFAULT_MEMBERSHIP_CARD_DIMENSIONS,
-  type MembershipCardDimensions,
-} from "./getMembershipCardDimensions"
+import type { MembershipCardDimensions } from "./getMembershipCardDimensions"
 import { MemberRow } from "./MemberRow"
 import { MembershipApplicationStatus } from "./MembershipApplicationStatus"
 import { GRADIENT, styles } from "./membershipCardStyles"
+import { useMembershipCardDimensions } from "./useMembershipCardDimensions"
 
 export type MembershipCardProps = Omit<PressableProps, "children"> & {
   membershipType: MembershipType
@@ -28,13 +26,15 @@ export type MembershipCardProps = Omit<PressableProps, "children"> & {
 export const MembershipCard = observer(
   ({
     membershipType,
-    dimensions = DEFAULT_MEMBERSHIP_CARD_DIMENSIONS,
+    dimensions: ownDimensions,
     variant = "standard",
     hideApplicationStatus = false,
     style,
     ...rest
   }: MembershipCardProps) => {
     const { key, name, logo, backgroundImage, source } = membershipType
+    const fullDimensions = useMembershipCardDimensions()
+    const dimensions = ownDimensions ?? fullDimensions
     const { width, height, padding, borderRadius, logoSize, fontSizeMd, lineHeightMd } = dimensions
     const memberDetails = variant === "standard" ? membershipType.memberDetails : null
     const showsApplication = !hideApplicationStatus && variant !== "barebones" && !memberDetails

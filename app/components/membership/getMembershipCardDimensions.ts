@@ -1,13 +1,14 @@
-import { borderRadii, spacing, WINDOW_WIDTH, ZUNKO_MULTIPLIER } from "@/theme/ThemeIndex"
+import { borderRadii, spacing } from "@/theme/ThemeIndex"
 
+const DESIGNED_FOR_WIDTH = 360
 const ASPECT_RATIO = 0.625
 const LINE_HEIGHT = 1.2
 const MIN_LOGO_SIZE = 24
 
-/** Every measure of a membership card, for the scale of its texts. By default the card fills the screen's width. */
-export const getMembershipCardDimensions = (multiplier = ZUNKO_MULTIPLIER) => {
-  const scale = multiplier / ZUNKO_MULTIPLIER
-  const width = scale * (WINDOW_WIDTH - 2 * spacing.screenPadding)
+/** Every measure of a membership card. At the scale 1 it fills the window's width. */
+export const getMembershipCardDimensions = (windowWidth: number, scale = 1) => {
+  const multiplier = scale * (windowWidth / DESIGNED_FOR_WIDTH)
+  const width = scale * (windowWidth - 2 * spacing.screenPadding)
   const [fontSizeMd, fontSizeSm, fontSizeXs] = [16 * multiplier, 13 * multiplier, 10 * multiplier]
 
   return {
@@ -32,6 +33,3 @@ export const getMembershipCardDimensions = (multiplier = ZUNKO_MULTIPLIER) => {
 }
 
 export type MembershipCardDimensions = ReturnType<typeof getMembershipCardDimensions>
-
-export const DEFAULT_MEMBERSHIP_CARD_DIMENSIONS = getMembershipCardDimensions()
-export const MEMBERSHIP_CARD_HEIGHT = DEFAULT_MEMBERSHIP_CARD_DIMENSIONS.height

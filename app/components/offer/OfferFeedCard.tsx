@@ -1,14 +1,10 @@
 import { observer } from "mobx-react-lite"
-import {
-  ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT,
-  ACTIVITY_FEED_CARD_COVER_IMG_WIDTH,
-  ACTIVITY_WITH_COHOSTS_FEED_CARD_HEIGHT,
-} from "@/components/activity/activityCardLayout"
 import { Box } from "@/components/box/Box"
 import { BrovantaPixel } from "@/components/company-ad/partner/BrovantaPixel"
 import { FeedCard } from "@/components/feed-card/FeedCard"
 import { FeedCardCover } from "@/components/feed-card/FeedCardCover"
 import { FeedCardHeader } from "@/components/feed-card/FeedCardHeader"
+import { useFeedCardLayout } from "@/components/feed-card/useFeedCardLayout"
 import type { CardPressableProps } from "@/components/pressable/CardPressable"
 import { translate } from "@/i18n/I18nIndex"
 import type { Offer } from "@/models/offer/OfferModel"
@@ -21,6 +17,7 @@ export type OfferFeedCardProps = Omit<CardPressableProps, "aria-label" | "childr
 /** An offer in the home feed, soon after it was published. */
 export const OfferFeedCard = observer(({ offer, ...rest }: OfferFeedCardProps) => {
   const push = usePush()
+  const { cover, heightWithCohosts } = useFeedCardLayout()
   const { key, title, owner, ownerKey, ownerName, ownerAvatar } = offer
   const openOwner = () =>
     owner.type === "company"
@@ -30,7 +27,7 @@ export const OfferFeedCard = observer(({ offer, ...rest }: OfferFeedCardProps) =
   return (
     <FeedCard
       aria-label={`${title}, ${ownerName}`}
-      minHeight={ACTIVITY_WITH_COHOSTS_FEED_CARD_HEIGHT}
+      minHeight={heightWithCohosts}
       onPress={() => push("offerDetail", { offerKey: key })}
       title={title}
       header={
@@ -52,8 +49,7 @@ export const OfferFeedCard = observer(({ offer, ...rest }: OfferFeedCardProps) =
       <FeedCardCover
         source={offer.coverImage.get("xl")}
         recyclingKey={key}
-        width={ACTIVITY_FEED_CARD_COVER_IMG_WIDTH}
-        height={ACTIVITY_FEED_CARD_COVER_IMG_HEIGHT}
+        {...cover}
         saved={offer.isSaved}
         onToggleSaved={() => void offer.toggleSaved()}
       />

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import type { ScanResult } from "@/platform/camera/contract"
 import { QrCamera } from "@/platform/camera/QrCamera"
-import { WINDOW_HEIGHT } from "@/theme/ThemeIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { choosePreview } from "./choosePreview"
 import { ScannerShade } from "./ScannerShade"
@@ -20,12 +19,12 @@ type ScannerCameraProps = {
 /** The camera's picture between the device's top and bottom bars, clear in the viewfinder and dimmed around it. */
 export const ScannerCamera = ({ front, onScanned, shadeColor }: ScannerCameraProps) => {
   const { top, bottom } = useSafeAreaInsets()
-  const { width } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const [preview, setPreview] = useState<Preview>({ ratio: "4:3", width: "100%", horizontalOffset: 0 })
 
   const fitPreview = (supportedRatios: string[]) => {
     if (supportedRatios.length === 0) return
-    setPreview(choosePreview(supportedRatios, { width, height: WINDOW_HEIGHT }))
+    setPreview(choosePreview(supportedRatios, { width, height }))
   }
 
   return (

@@ -1,10 +1,10 @@
 import { useState } from "react"
-import { FlatList, StyleSheet } from "react-native"
+import { FlatList, useWindowDimensions } from "react-native"
 import { compareStructural } from "mobx"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { SearchField } from "@/components/input/SearchField"
 import { useTopOfResult } from "@/components/list/useTopOfResult"
-import { spacing, STATUS_BAR_HEIGHT, WINDOW_HEIGHT } from "@/theme/ThemeIndex"
+import { spacing, STATUS_BAR_HEIGHT } from "@/theme/ThemeIndex"
 import { useSelectedOption } from "./SelectContext"
 import { type SelectItemProps, SelectListItem } from "./SelectListItem"
 import type { OptionExtractor } from "./SelectOption"
@@ -18,6 +18,7 @@ export type SelectListProps<Item> = {
 
 export const SelectList = <Item,>(props: SelectListProps<Item>) => {
   const { data, optionExtractor, enableSearch = false, itemProps } = props
+  const { height } = useWindowDimensions()
   const { bottom } = useSafeAreaInsets()
   const selectedOption = useSelectedOption()
   const [searchText, setSearchText] = useState("")
@@ -50,7 +51,7 @@ export const SelectList = <Item,>(props: SelectListProps<Item>) => {
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        style={styles.listContainer}
+        style={{ height: 0.35 * height - STATUS_BAR_HEIGHT }}
         contentContainerStyle={{
           paddingTop: spacing.containerPaddingSm,
           paddingBottom: bottom + spacing.screenPadding,
@@ -59,5 +60,3 @@ export const SelectList = <Item,>(props: SelectListProps<Item>) => {
     </>
   )
 }
-
-const styles = StyleSheet.create({ listContainer: { height: 0.35 * WINDOW_HEIGHT - STATUS_BAR_HEIGHT } })

@@ -4,7 +4,7 @@ import { LinearTransition } from "react-native-reanimated"
 import { AnimatedBox } from "@/components/box/AnimatedBox"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import type { TxKeyPath } from "@/i18n/I18nIndex"
-import { flexStyles, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { flexStyles } from "@/theme/ThemeIndex"
 import { StatusBar } from "./StatusBar"
 
 const layoutTransition = detailSectionTransition(LinearTransition)
@@ -30,7 +30,7 @@ export const PushingStatusBar = ({ isShown, tx, numberOfLines, styles, children 
         tx={tx}
         numberOfLines={numberOfLines}
         position="absolute"
-        width={WINDOW_WIDTH}
+        width="100%"
         zIndex="eagle"
         style={styles.statusBar}
       />

@@ -1,5 +1,5 @@
-import type { ViewStyle } from "react-native"
-import { spacing, WINDOW_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { Dimensions, type ViewStyle } from "react-native"
+import { spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 
 /** The gap between anchor and bubble beyond the one that their placement leaves. */
 export const TOOLTIP_ELEMENT_MARGIN = 5
@@ -15,14 +15,19 @@ const ROUNDING = 0.001
 type Direction = -1 | 1
 
 /** The width of the part of an element that lies within the window. */
-export const getElementVisibleWidth = (width: number, x: number, windowWidth: number) => {
+export const getElementVisibleWidth = (
+  width: number,
+  x: number,
+  windowWidth = Dimensions.get("window").width,
+) => {
   if (x < 0) return width - x
   return x + width <= windowWidth ? width : windowWidth - x
 }
 
 /** The quarter of the window with the most room around a point. On a tie, up goes before down and left first. */
 const getRoomiestDirections = (centreX: number, centreY: number): [Direction, Direction] => {
-  const [up, right, down, left] = [centreY, WINDOW_WIDTH - centreX, WINDOW_HEIGHT - centreY, centreX]
+  const window = Dimensions.get("window")
+  const [up, right, down, left] = [centreY, window.width - centreX, window.height - centreY, centreX]
   const quadrants: { area: number; directions: [Direction, Direction] }[] = [
     { area: up * left, directions: [-1, -1] },
     { area: up * right, directions: [1, -1] },
@@ -33,11 +38,12 @@ const getRoomiestDirections = (centreX: number, centreY: number): [Direction, Di
 }
 
 const keepInWindow = (x: number, width: number, directionX: Direction) => {
+  const windowWidth = Dimensions.get("window").width
   if (directionX < 0) {
     if (x < 1) return WINDOW_MARGIN
-    return x > WINDOW_WIDTH ? WINDOW_WIDTH - WINDOW_MARGIN : x
+    return x > windowWidth ? windowWidth - WINDOW_MARGIN : x
   }
-  const room = WINDOW_WIDTH - x
+  const room = windowWidth - x
   return room >= width ? x : x - (width - room + WINDOW_MARGIN)
 }
 
@@ -50,7 +56,7 @@ export const getTooltipCoordinate = (
   width: number,
   height: number,
 ) => {
-  const centreX = x + getElementVisibleWidth(elementWidth, x, WINDOW_WIDTH) / 2
+  const centreX = x + getElementVisibleWidth(elementWidth, x) / 2
   const centreY = y + elementHeight / 2
   const [directionX, directionY] = getRoomiestDirections(centreX, centreY)
 

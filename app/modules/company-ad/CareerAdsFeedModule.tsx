@@ -1,14 +1,16 @@
 import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Carousel, CompanyAdCard, useRondella } from "@/components/ComponentsIndex"
+import { useCompanyAdCardDimensions } from "@/components/company-ad/useCompanyAdCardDimensions"
 import { useCompanyAdListRecorder } from "@/hooks/HooksIndex"
 import type { CompanyAd } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
-import { CAREER_ADS_FEED_MODULE_HEIGHT, companyAdCardDimensions } from "./companyAdCarouselLayout"
 import { LoadCompanyAds } from "./LoadCompanyAds"
+
+const CARD_SHARE = 0.7
 
 type Props = {
   /** Without them, the module loads the ads of the carousel. */
@@ -19,6 +21,7 @@ type Props = {
 
 const AdCarousel = observer(({ companyAds, context }: Props) => {
   const { companyAdCarouselList } = useStores().companyAdStore
+  const { cardHeight } = useCompanyAdCardDimensions(CARD_SHARE)
   const { listRef, ...movement } = useRondella<CompanyAd>()
 
   return (
@@ -28,14 +31,14 @@ const AdCarousel = observer(({ companyAds, context }: Props) => {
       renderItem={({ item, index }) => (
         <CompanyAdCard
           companyAd={item}
-          dimensions={companyAdCardDimensions}
+          share={CARD_SHARE}
           marginLeft={index > 0 ? "contentMarginSm" : undefined}
         />
       )}
       viewabilityConfig={VIEWABILITY_CONFIG}
       onViewableItemsChanged={useCompanyAdListRecorder(context)}
       {...movement}
-      style={styles.carousel}
+      style={[styles.carousel, { height: cardHeight + 2 * spacing.containerPaddingMd }]}
       contentContainerStyle={styles.content}
     />
   )
@@ -51,7 +54,6 @@ export const CareerAdsFeedModule = (props: Props) => (
 
 const styles = StyleSheet.create({
   carousel: {
-    height: CAREER_ADS_FEED_MODULE_HEIGHT,
     flexGrow: 0,
     paddingVertical: spacing.containerPaddingMd,
   },

@@ -10,7 +10,8 @@ import { scheduleOnRN } from "react-native-worklets"
 import { Box, CoverImageHeader, type CoverImageHeaderProps } from "@/components/ComponentsIndex"
 import { getCoverGeometry } from "@/components/cover-image-header/getCoverGeometry"
 import { useTabBarContext } from "@/hooks/HooksIndex"
-import { COVER_IMG_HEIGHT, useTheme } from "@/theme/ThemeIndex"
+import { useCoverImgHeight } from "@/hooks/useCoverImgHeight"
+import { useTheme } from "@/theme/ThemeIndex"
 import { useMinContentHeight } from "./useMinContentHeight"
 
 type HeaderProps = Pick<
@@ -58,7 +59,7 @@ const CoverImageScrollerBase = <Item,>(
     ActionsComponent,
     coverImg,
     coverImgProps,
-    coverImgHeight = COVER_IMG_HEIGHT,
+    coverImgHeight: ownHeight,
     badges,
     extendsToBottomEdge = false,
     pastThreshold,
@@ -73,6 +74,8 @@ const CoverImageScrollerBase = <Item,>(
   ref: ForwardedRef<FlatList<Item>>,
 ) => {
   const { colors } = useTheme()
+  const fullHeight = useCoverImgHeight()
+  const coverImgHeight = ownHeight ?? fullHeight
   const { tabBarCompensation } = useTabBarContext()
   const { finalThreshold, measureList, minContentHeight } = useMinContentHeight()
   const { coverImgTransitionThreshold } = getCoverGeometry(coverImgHeight)

@@ -3,7 +3,7 @@ import { interpolate, type SharedValue, useAnimatedStyle } from "react-native-re
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import type { BoxProps } from "@/components/box/Box"
 import { AnimatedBox } from "@/components/ComponentsIndex"
-import { MODAL_HEADER_HEIGHT_WITH_PADDING, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { MODAL_HEADER_HEIGHT_WITH_PADDING } from "@/theme/ThemeIndex"
 
 const SHADE = 0.4
 
@@ -20,7 +20,7 @@ export const SheetTopContrast = ({ panProgress, ...rest }: SheetTopContrastProps
     <AnimatedBox
       pointerEvents="none"
       backgroundColor="shadow"
-      width={WINDOW_WIDTH}
+      width="100%"
       height={height}
       style={[styles.top, shade]}
       {...rest}

@@ -1,13 +1,10 @@
-import { StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { LinearGradient } from "expo-linear-gradient"
 import { Box, Pressable, Spinner, Text } from "@/components/ComponentsIndex"
-import { DEFAULT_MEMBERSHIP_CARD_DIMENSIONS } from "@/components/membership/getMembershipCardDimensions"
+import { useMembershipCardDimensions } from "@/components/membership/useMembershipCardDimensions"
 import type { PressableProps } from "@/components/pressable/Pressable"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { MasterCardContent } from "./MasterCardContent"
-
-const { width, height, padding, borderRadius, fontSizeMd, lineHeightMd } = DEFAULT_MEMBERSHIP_CARD_DIMENSIONS
 
 const GRADIENT = {
   start: { x: 0.02, y: 0.03 },
@@ -21,6 +18,7 @@ type KivoMasterCardProps = Omit<PressableProps, "children"> & { loading?: boolea
 /** The student's own card, which stands for all memberships that they own. */
 export const KivoMasterCard = observer(({ loading = false, style, ...rest }: KivoMasterCardProps) => {
   const { memberDetails } = useStores().membershipStore
+  const { width, height, padding, borderRadius, fontSizeMd, lineHeightMd } = useMembershipCardDimensions()
 
   const drawPlaceholder = () =>
     loading ? (
@@ -40,10 +38,10 @@ export const KivoMasterCard = observer(({ loading = false, style, ...rest }: Kiv
       width={width}
       backgroundColor="membershipCardBackground"
       overflow="hidden"
-      style={[styles.card, style as object]}
+      style={[{ borderRadius }, style as object]}
       {...rest}
     >
-      <LinearGradient {...GRADIENT} style={styles.gradient}>
+      <LinearGradient {...GRADIENT} style={{ width, minHeight: height, padding }}>
         {memberDetails ? (
           <MasterCardContent />
         ) : (
@@ -54,9 +52,4 @@ export const KivoMasterCard = observer(({ loading = false, style, ...rest }: Kiv
       </LinearGradient>
     </Pressable>
   )
-})
-
-const styles = StyleSheet.create({
-  card: { borderRadius },
-  gradient: { width, minHeight: height, padding },
 })

@@ -1,25 +1,24 @@
 import { observer } from "mobx-react-lite"
 import { Box, Image, QrCode, Text } from "@/components/ComponentsIndex"
 import { AvatarGroup } from "@/components/avatar/AvatarGroup"
-import { DEFAULT_MEMBERSHIP_CARD_DIMENSIONS } from "@/components/membership/getMembershipCardDimensions"
+import { useMembershipCardDimensions } from "@/components/membership/useMembershipCardDimensions"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import wordmark from "../../../assets/images/kivo-orange.png"
 
 const MAX_LOGOS = 3
 const SHOWN_KEY_LENGTH = 8
 
-const dimensions = DEFAULT_MEMBERSHIP_CARD_DIMENSIONS
-const textStyle = {
-  color: "membershipCardText",
-  fontSize: dimensions.fontSizeMd,
-  lineHeight: dimensions.lineHeightMd,
-} as const
-
 /** Says who the member is, also to an organiser's scanner. */
 export const MasterCardContent = observer(() => {
   const { accountService, membershipStore } = useStores()
   const { ownedMemberships, ownedMembershipCount } = membershipStore
   const { account } = accountService
+  const dimensions = useMembershipCardDimensions()
+  const textStyle = {
+    color: "membershipCardText",
+    fontSize: dimensions.fontSizeMd,
+    lineHeight: dimensions.lineHeightMd,
+  } as const
   if (!account) return null
 
   return (

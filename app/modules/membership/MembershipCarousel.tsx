@@ -1,15 +1,11 @@
 import type { ReactElement } from "react"
 import { observer } from "mobx-react-lite"
 import { Carousel, MembershipCard } from "@/components/ComponentsIndex"
-import {
-  DEFAULT_MEMBERSHIP_CARD_DIMENSIONS,
-  getMembershipCardDimensions,
-} from "@/components/membership/getMembershipCardDimensions"
+import { useMembershipCardDimensions } from "@/components/membership/useMembershipCardDimensions"
 import type { MembershipType } from "@/models/membership/MembershipTypeModel"
-import { spacing, ZUNKO_MULTIPLIER } from "@/theme/ThemeIndex"
+import { spacing } from "@/theme/ThemeIndex"
 import { usePush } from "@/utils/navigation/usePush"
 
-const carouselCardDimensions = getMembershipCardDimensions(0.83 * ZUNKO_MULTIPLIER)
 const contentStyle = { paddingHorizontal: spacing.screenPadding, gap: spacing.contentMarginSm }
 
 type MembershipCarouselProps = {
@@ -22,8 +18,7 @@ type MembershipCarouselProps = {
 export const MembershipCarousel = observer(
   ({ membershipTypes, ListFooterComponent }: MembershipCarouselProps) => {
     const push = usePush()
-    const dimensions =
-      membershipTypes.length === 1 ? DEFAULT_MEMBERSHIP_CARD_DIMENSIONS : carouselCardDimensions
+    const dimensions = useMembershipCardDimensions(membershipTypes.length === 1 ? 1 : 0.83)
 
     return (
       <Carousel

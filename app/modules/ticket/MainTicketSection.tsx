@@ -5,7 +5,7 @@ import { SharedElement } from "@/utils/navigation/shared-element/SharedElement"
 import { usePush } from "@/utils/navigation/usePush"
 import { PerforatedBox } from "./PerforatedBox"
 import { useTicketItemContext } from "./TicketItemContext"
-import { QR_CODE_MARGIN, QR_CODE_SIZE, TICKET_ITEM_PADDING } from "./ticketLayout"
+import { QR_CODE_MARGIN, TICKET_ITEM_PADDING } from "./ticketLayout"
 import { useTicketScreenContext } from "./TicketScreenContext"
 import { TicketStatusBar } from "./TicketStatusBar"
 import { TransferTicketButton } from "./TransferTicketButton"
@@ -15,7 +15,7 @@ const GIVEN_UP: TicketStatus[] = ["transferred", "emailTransferred", "refunded"]
 
 export const MainTicketSection = observer(({ perforateBottom }: { perforateBottom: boolean }) => {
   const { ticket, ticketNumber } = useTicketItemContext()
-  const { ticketCount } = useTicketScreenContext()
+  const { ticketCount, itemDimensions } = useTicketScreenContext()
   const push = usePush()
   const { key, status, name, description, priceLabel } = ticket
 
@@ -38,7 +38,7 @@ export const MainTicketSection = observer(({ perforateBottom }: { perforateBotto
         <SharedElement tag={`qr.${key}`}>
           <QrCode
             value={key}
-            size={QR_CODE_SIZE}
+            size={itemDimensions.qrCodeSize}
             disabled={GIVEN_UP.includes(status)}
             onPress={() => push("qrModal", { ticketKey: key, ticketNumber, ticketCount })}
           />

@@ -4,13 +4,14 @@ import type { CompanyAd } from "@/models/company-ad/CompanyAdModel"
 import { buildContext } from "@/utils/records/buildContext"
 import { useFocusEvent } from "@/utils/records/useFocusEvent"
 import { useTicketItemContext } from "./TicketItemContext"
-import { TICKET_WIDTH } from "./ticketLayout"
+import { useTicketScreenContext } from "./TicketScreenContext"
 
-const BANNER_HEIGHT = (TICKET_WIDTH * 13) / 73
+const ASPECT_RATIO = 13 / 73
 
 /** The banner of a company at the head of a ticket. */
 export const TicketAd = observer(({ companyAd }: { companyAd: CompanyAd }) => {
   const { ticket } = useTicketItemContext()
+  const { width } = useTicketScreenContext().itemDimensions
   const open = useOpenCompanyAd(companyAd, {
     target: "bst",
     context: buildContext("tckt", "crsl", "scrn"),
@@ -20,7 +21,7 @@ export const TicketAd = observer(({ companyAd }: { companyAd: CompanyAd }) => {
 
   return (
     <BoosterPressable companyAd={companyAd} backgroundColor="background" onPress={open}>
-      <Image source={companyAd.bannerImage.get("lg")} width={TICKET_WIDTH} height={BANNER_HEIGHT} />
+      <Image source={companyAd.bannerImage.get("lg")} width={width} height={ASPECT_RATIO * width} />
     </BoosterPressable>
   )
 })

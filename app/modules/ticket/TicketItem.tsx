@@ -9,12 +9,7 @@ import { snapStyles } from "@/platform/snapping/snapStyles"
 import { MainTicketSection } from "./MainTicketSection"
 import { TicketAdSection } from "./TicketAdSection"
 import { TicketItemProvider } from "./TicketItemContext"
-import {
-  SCROLL_INTERVAL,
-  TICKET_ITEM_HORIZONTAL_MARGIN,
-  TICKET_ITEM_SCALE_INTERPOLATION_OUTPUT,
-  TICKET_WIDTH,
-} from "./ticketLayout"
+import { TICKET_ITEM_HORIZONTAL_MARGIN, TICKET_ITEM_SCALE_INTERPOLATION_OUTPUT } from "./ticketLayout"
 import { TicketMemberships } from "./TicketMemberships"
 import { TicketRequestedInfoAnswers } from "./TicketRequestedInfoAnswers"
 import { useTicketScreenContext } from "./TicketScreenContext"
@@ -25,15 +20,15 @@ const transition = ticketTransitionDuration(detailSectionTransition(LinearTransi
 /** One ticket of the row. It grows on its way to the middle. */
 export const TicketItem = observer(({ ticket, index }: { ticket: Ticket; index: number }) => {
   const { scrollX, itemDimensions } = useTicketScreenContext()
-  const { containerHeight, contentTopPadding, contentBottomPadding } = itemDimensions
+  const { width, scrollInterval, containerHeight, contentTopPadding, contentBottomPadding } = itemDimensions
   // Only a ticket that can still be used may change before the student's eyes.
   const [layout] = useState(() => (ticket.status === "consumable" ? transition : undefined))
 
   const growth = useAnimatedStyle(() => {
-    const places = [index - 1, index, index + 1].map((place) => place * SCROLL_INTERVAL)
+    const places = [index - 1, index, index + 1].map((place) => place * scrollInterval)
     const scale = interpolate(scrollX.value, places, TICKET_ITEM_SCALE_INTERPOLATION_OUTPUT, "clamp")
     return { transform: [{ scale }] }
-  }, [index, scrollX])
+  }, [index, scrollInterval, scrollX])
 
   const hasMemberships = isTicketWithMemberships(ticket)
   const hasAnswers = isTicketWithRequestedInfoAnswers(ticket)
@@ -41,7 +36,13 @@ export const TicketItem = observer(({ ticket, index }: { ticket: Ticket; index: 
     <TicketItemProvider value={{ ticket, ticketNumber: index + 1 }}>
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
-        style={[styles.item, index > 0 && styles.next, snapStyles.item, { height: containerHeight }, growth]}
+        style={[
+          styles.item,
+          index > 0 && styles.next,
+          snapStyles.item,
+          { width, height: containerHeight },
+          growth,
+        ]}
         contentContainerStyle={{ paddingTop: contentTopPadding, paddingBottom: contentBottomPadding }}
       >
         <AnimatedBox layout={layout} backgroundColor="background">
@@ -65,6 +66,6 @@ export const TicketItem = observer(({ ticket, index }: { ticket: Ticket; index: 
 })
 
 const styles = StyleSheet.create({
-  item: { width: TICKET_WIDTH, flexGrow: 0 },
+  item: { flexGrow: 0 },
   next: { marginLeft: TICKET_ITEM_HORIZONTAL_MARGIN },
 })

@@ -1,6 +1,6 @@
 import { createContext, useContext } from "react"
 import { makeMutable, type SharedValue } from "react-native-reanimated"
-import type { TicketItemDimensions } from "./getTicketItemDimensions"
+import { getTicketItemDimensions, type TicketItemDimensions } from "./getTicketItemDimensions"
 
 type TicketScreenValue = {
   /** How far the tickets are scrolled. */
@@ -12,7 +12,7 @@ type TicketScreenValue = {
 const TicketScreenContext = createContext<TicketScreenValue>({
   scrollX: makeMutable(0),
   ticketCount: 0,
-  itemDimensions: { containerHeight: 0, contentTopPadding: 0, contentBottomPadding: 0 },
+  itemDimensions: getTicketItemDimensions({ width: 0, height: 0 }, false, 0),
 })
 
 /** What all tickets of the screen share. */

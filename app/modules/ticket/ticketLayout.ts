@@ -1,18 +1,7 @@
 import { PixelRatio } from "react-native"
-import {
-  BODY_MD_LINE_HEIGHT,
-  SMALL_LOGO_DIAMETER,
-  spacing,
-  WINDOW_HEIGHT,
-  WINDOW_WIDTH,
-} from "@/theme/ThemeIndex"
+import { BODY_MD_LINE_HEIGHT, SMALL_LOGO_DIAMETER, spacing } from "@/theme/ThemeIndex"
 
-/** In a window that is wider than high, the ticket's code would not fit in otherwise. */
-export const TICKET_WIDTH = Math.min(WINDOW_WIDTH, WINDOW_HEIGHT) - 2 * spacing.xxl
-/** Before the first ticket and after the last, so that each can rest in the middle. */
-export const CAROUSEL_PADDING = (WINDOW_WIDTH - TICKET_WIDTH) / 2
 export const TICKET_ITEM_HORIZONTAL_MARGIN = spacing.xl
-export const SCROLL_INTERVAL = TICKET_WIDTH + TICKET_ITEM_HORIZONTAL_MARGIN
 /** Of a ticket in the middle, and of its neighbours on both sides. */
 export const TICKET_ITEM_SCALE_INTERPOLATION_OUTPUT = [1, 1.063, 1]
 
@@ -24,7 +13,6 @@ export const CUT_OUT_RADIUS = CUT_OUT_DIAMETER / 2
 
 /** What is free above the code, and on both sides of it. */
 export const QR_CODE_MARGIN = 56
-export const QR_CODE_SIZE = TICKET_WIDTH - 2 * QR_CODE_MARGIN
 
 /** Larger texts above the tickets would leave no room for the code. */
 export const MAX_EVENT_INFO_TEXT_SCALE = 1.3

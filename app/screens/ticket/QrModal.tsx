@@ -3,13 +3,16 @@ import { useWindowDimensions } from "react-native"
 import { Box, QrCode, Text } from "@/components/ComponentsIndex"
 import { CardPressable } from "@/components/pressable/CardPressable"
 import { useMaximumBrightness } from "@/components/code/useMaximumBrightness"
+import { useTabBarContext } from "@/hooks/useTabBarContext"
 import { translate } from "@/i18n/I18nIndex"
 import { useOverlayFocus } from "@/platform/overlayFocus/useOverlayFocus"
-import { spacing, timings } from "@/theme/ThemeIndex"
+import { BODY_MD_LINE_HEIGHT, spacing, timings } from "@/theme/ThemeIndex"
 import { delay } from "@/utils/delay"
 import type { TicketStackParamList } from "@/utils/navigation/routes"
 import { SharedElement } from "@/utils/navigation/shared-element/SharedElement"
 import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
+
+const COUNT_HEIGHT = BODY_MD_LINE_HEIGHT + spacing.contentMarginXs
 
 type QrModalProps = {
   navigation: NavigationProp<TicketStackParamList>
@@ -21,6 +24,8 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
   const { ticketKey, ticketNumber, ticketCount } = route.params
   const { resetBrightness, hasBeenToggledManually } = useMaximumBrightness()
   const { width, height } = useWindowDimensions()
+  const { tabBarCompensation } = useTabBarContext()
+  const roomAbove = height - tabBarCompensation - COUNT_HEIGHT
   useSwipeBack(false)
 
   const close = async () => {
@@ -41,10 +46,11 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
         justifyContent="center"
         backgroundColor="overlay"
         onPress={() => void close()}
+        style={{ paddingBottom: tabBarCompensation }}
       >
         <Box alignItems="center" pointerEvents="none">
           <SharedElement tag={`qr.${ticketKey}`}>
-            <QrCode value={ticketKey} size={Math.min(width, height) - 2 * spacing.screenPadding} />
+            <QrCode value={ticketKey} size={Math.min(width, roomAbove) - 2 * spacing.screenPadding} />
           </SharedElement>
           <Box marginTop="contentMarginXs">
             <SharedElement tag={`ticket-count.${ticketKey}`}>

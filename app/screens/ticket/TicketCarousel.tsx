@@ -1,8 +1,7 @@
-import { StyleSheet, type ViewToken } from "react-native"
+import type { ViewToken } from "react-native"
 import Animated, { useAnimatedScrollHandler } from "react-native-reanimated"
 import { isTicket, type Ticket } from "@/models/ModelsIndex"
 import { TicketItem } from "@/modules/ticket/TicketItem"
-import { CAROUSEL_PADDING, SCROLL_INTERVAL } from "@/modules/ticket/ticketLayout"
 import { useTicketScreenContext } from "@/modules/ticket/TicketScreenContext"
 import { snapStyles } from "@/platform/snapping/snapStyles"
 import { VIEWABILITY_CONFIG } from "@/utils/records/viewabilityConfig"
@@ -17,7 +16,7 @@ const followVisibility = ({ changed }: { changed: ViewToken[] }) => {
 
 /** The tickets side by side. Each rests in the middle, and a swipe leads to the next one. */
 export const TicketCarousel = ({ tickets }: { tickets: readonly Ticket[] }) => {
-  const { scrollX } = useTicketScreenContext()
+  const { scrollX, itemDimensions } = useTicketScreenContext()
   const followScroll = useAnimatedScrollHandler((event) => {
     scrollX.set(event.contentOffset.x)
   })
@@ -28,7 +27,7 @@ export const TicketCarousel = ({ tickets }: { tickets: readonly Ticket[] }) => {
       keyExtractor={({ key }) => key}
       renderItem={({ item, index }) => <TicketItem ticket={item} index={index} />}
       initialNumToRender={3}
-      snapToInterval={SCROLL_INTERVAL}
+      snapToInterval={itemDimensions.scrollInterval}
       decelerationRate="fast"
       disableIntervalMomentum
       showsHorizontalScrollIndicator={false}
@@ -37,9 +36,7 @@ export const TicketCarousel = ({ tickets }: { tickets: readonly Ticket[] }) => {
       viewabilityConfig={VIEWABILITY_CONFIG}
       onViewableItemsChanged={followVisibility}
       style={snapStyles.list}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingHorizontal: itemDimensions.carouselPadding }}
     />
   )
 }
-
-const styles = StyleSheet.create({ content: { paddingHorizontal: CAROUSEL_PADDING } })

@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native"
 import { useCallback, useMemo } from "react"
+import { useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useSharedValue } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
@@ -36,9 +37,10 @@ export const TicketScreen = observer(({ route }: TicketScreenProps) => {
   const ticketCount = tickets.length
   const { isWithinTabBar } = useTabBarContext()
   const { bottom } = useSafeAreaInsets()
+  const { width, height } = useWindowDimensions()
   const itemDimensions = useMemo(
-    () => getTicketItemDimensions(isWithinTabBar, bottom),
-    [isWithinTabBar, bottom],
+    () => getTicketItemDimensions({ width, height }, isWithinTabBar, bottom),
+    [width, height, isWithinTabBar, bottom],
   )
   const screenValue = useMemo(
     () => ({ scrollX, ticketCount, itemDimensions }),

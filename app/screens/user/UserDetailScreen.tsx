@@ -4,9 +4,9 @@ import { useRoute } from "@react-navigation/native"
 import { observer } from "mobx-react-lite"
 import { Box, DetailHeader, ModalHost, NoDataView, Screen } from "@/components/ComponentsIndex"
 import { useUser } from "@/hooks/data/DataHooksIndex"
+import { LOW_COVER_RATIO, useCoverImgHeight } from "@/hooks/useCoverImgHeight"
 import type { User } from "@/models/ModelsIndex"
 import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
-import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { UserDetailRefresher } from "./UserDetailRefresher"
 
@@ -35,6 +35,7 @@ const getFollowingItems = ({ companyFollowCount, departmentFollowCount }: User) 
 export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
   const { userKey } = route.params
   const { user, getUser, getUserStatus } = useUser(userKey, { refreshOnFocusInterval: 0 })
+  const coverImgHeight = useCoverImgHeight(LOW_COVER_RATIO)
   const titleRef = useRef<View>(null)
   // Several profiles may lie on top of each other.
   const portalHost = `userDetailScreen${useRoute().key}`
@@ -52,12 +53,12 @@ export const UserDetailScreen = observer(({ route }: UserDetailScreenProps) => {
   return (
     <Screen>
       <CoverImageScroller
-        coverImgHeight={COVER_IMG_HEIGHT_SM}
+        coverImgHeight={coverImgHeight}
         avatarProps={{ source: profilePicture?.get("lg"), fallback: avatarFallback }}
         title={fullName}
         titleRef={titleRef}
         extendsToBottomEdge
-        refreshControl={<UserDetailRefresher userKey={userKey} progressViewOffset={COVER_IMG_HEIGHT_SM} />}
+        refreshControl={<UserDetailRefresher userKey={userKey} progressViewOffset={coverImgHeight} />}
       >
         <Box marginHorizontal="screenPadding" gap="contentMarginMd" marginBottom={USER_DETAIL_SCREEN_GAP}>
           <UserDetail

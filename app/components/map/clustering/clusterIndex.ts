@@ -1,6 +1,7 @@
+import { Dimensions } from "react-native"
 import Supercluster from "supercluster"
 import type { Region } from "@/platform/map/contract"
-import { WINDOW_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import {
   type Cluster,
   isMarkerPoint,
@@ -50,8 +51,9 @@ const project = (latitude: number) => {
 
 /** The closest whole zoom at which the window shows all of the box. */
 const fitBox = ([west, south, east, north]: BBox) => {
-  const widest = WINDOW_WIDTH / (TILE_SIZE * ((east - west) / 360))
-  const tallest = WINDOW_HEIGHT / (TILE_SIZE * (project(south) - project(north)))
+  const { width, height } = Dimensions.get("window")
+  const widest = width / (TILE_SIZE * ((east - west) / 360))
+  const tallest = height / (TILE_SIZE * (project(south) - project(north)))
   return Math.floor(Math.log2(Math.min(widest, tallest)))
 }
 

@@ -1,7 +1,6 @@
-import { ScrollView } from "react-native"
+import { ScrollView, useWindowDimensions } from "react-native"
 import { PressableListItem, Text } from "@/components/ComponentsIndex"
 import type { DeviceCalendar } from "@/platform/calendar/contract"
-import { WINDOW_HEIGHT } from "@/theme/ThemeIndex"
 import { CalendarDot } from "./CalendarDot"
 
 type CalendarListProps = { calendars: DeviceCalendar[]; onChoose: (calendarId: string) => void }
@@ -9,7 +8,7 @@ type CalendarListProps = { calendars: DeviceCalendar[]; onChoose: (calendarId: s
 export const CalendarList = ({ calendars, onChoose }: CalendarListProps) => (
   <>
     <Text role="heading" text="Choose calendar" variant="bodyLgBold" marginBottom="relatedContentMargin" />
-    <ScrollView style={{ maxHeight: 0.67 * WINDOW_HEIGHT }}>
+    <ScrollView style={{ maxHeight: 0.67 * useWindowDimensions().height }}>
       {calendars.map(({ id, title, color }) => (
         <PressableListItem
           key={`calendar-menu-item_${id}`}

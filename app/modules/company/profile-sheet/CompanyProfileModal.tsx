@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite"
 import { AnimatedBox, Box, ConnectDialogProvider, Image } from "@/components/ComponentsIndex"
 import { useCompany } from "@/hooks/data/DataHooksIndex"
 import type { CompanyWithProfile } from "@/models/company/CompanyModel"
-import { COVER_IMG_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { COVER_IMG_HEIGHT } from "@/theme/ThemeIndex"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import { MapSheet, type MapSheetMethods, type MapSheetProps } from "../../map-sheet/MapSheet"
 import { SheetScrollView } from "../../map-sheet/SheetScrollView"
@@ -65,5 +65,5 @@ CompanyProfileModalBase.displayName = "CompanyProfileModal"
 export const CompanyProfileModal = observer(CompanyProfileModalBase)
 
 const layers = StyleSheet.create({
-  cover: { position: "absolute", top: 0, left: 0, width: WINDOW_WIDTH, height: COVER_IMG_HEIGHT },
+  cover: { position: "absolute", top: 0, left: 0, right: 0, height: COVER_IMG_HEIGHT },
 })

@@ -4,7 +4,7 @@ import { AnimatedBox, Badge, Box, Image } from "@/components/ComponentsIndex"
 import { getEmploymentTypeSpecs } from "@/components/company/getEmploymentTypeSpecs"
 import type { OfficeLocation } from "@/models/company/OfficeLocationModel"
 import type { FullJob } from "@/models/job/JobModel"
-import { COVER_IMG_HEIGHT_SM, spacing, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { COVER_IMG_HEIGHT_SM, spacing } from "@/theme/ThemeIndex"
 import { SheetScrollView } from "../../map-sheet/SheetScrollView"
 import type { SheetProgress } from "../../map-sheet/useSheetProgress"
 import { JobDetail } from "../detail/JobDetail"
@@ -52,7 +52,7 @@ export const JobModalContent = observer(({ job, selectedLocation, progress }: Jo
 })
 
 const styles = StyleSheet.create({
-  cover: { position: "absolute", top: 0, left: 0, width: WINDOW_WIDTH },
+  cover: { position: "absolute", top: 0, left: 0, right: 0 },
   band: { height: COVER_IMG_HEIGHT_SM },
   content: { marginTop: COVER_IMG_HEIGHT_SM, paddingBottom: COVER_IMG_HEIGHT_SM },
   badge: {

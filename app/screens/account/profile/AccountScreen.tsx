@@ -3,10 +3,10 @@ import { useRef } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box, ModalHost, Screen } from "@/components/ComponentsIndex"
+import { LOW_COVER_RATIO, useCoverImgHeight } from "@/hooks/useCoverImgHeight"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { CoverImageScroller, UserDetail } from "@/modules/ModulesIndex"
 import type { Base64File } from "@/services/api/file/base64FileSchema"
-import { COVER_IMG_HEIGHT_SM } from "@/theme/ThemeIndex"
 import { ACCOUNT_SCREEN_GAP } from "./accountScreenLayout"
 import { AccountScreenActions } from "./AccountScreenActions"
 import { AccountScreenRefresher } from "./AccountScreenRefresher"
@@ -24,6 +24,7 @@ const PORTAL_HOST = "accountScreen"
 export const AccountScreen = observer(() => {
   const { account } = useStores().accountService
   const navigation = useNavigation()
+  const coverImgHeight = useCoverImgHeight(LOW_COVER_RATIO)
   const titleRef = useRef<View>(null)
   const followingListItems = useFollowingItems()
   if (!account) return null
@@ -35,7 +36,7 @@ export const AccountScreen = observer(() => {
   return (
     <Screen>
       <CoverImageScroller
-        coverImgHeight={COVER_IMG_HEIGHT_SM}
+        coverImgHeight={coverImgHeight}
         avatarProps={{
           // Until the new picture is there, only a blur of the old one.
           source: picture && isChangingAvatar ? { blurhash: picture.blurhash } : picture,
@@ -46,7 +47,7 @@ export const AccountScreen = observer(() => {
         titleRef={titleRef}
         ActionsComponent={AccountScreenActions}
         extendsToBottomEdge
-        refreshControl={<AccountScreenRefresher progressViewOffset={COVER_IMG_HEIGHT_SM} />}
+        refreshControl={<AccountScreenRefresher progressViewOffset={coverImgHeight} />}
       >
         <Box marginHorizontal="screenPadding" gap="contentMarginMd" marginBottom={ACCOUNT_SCREEN_GAP}>
           <UserDetail

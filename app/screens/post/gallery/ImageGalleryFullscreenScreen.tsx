@@ -1,21 +1,15 @@
 import { useNavigation } from "@react-navigation/native"
-import { useState } from "react"
+import { useCallback, useState } from "react"
+import { useWindowDimensions } from "react-native"
 import { Box } from "@/components/ComponentsIndex"
 import { ZoomableImage } from "@/components/image/ZoomableImage"
 import { useTabBarContext } from "@/hooks/HooksIndex"
 import { HorizontalList } from "@/platform/horizontalList/HorizontalList"
-import { WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { usePush } from "@/utils/navigation/usePush"
 import { GalleryScreen } from "./GalleryScreen"
 
 type ImageGalleryFullscreenScreenProps = { route: { params: AnyParamList["imageGalleryFullscreen"] } }
-
-const getPage = (_: unknown, index: number) => ({
-  index,
-  length: WINDOW_WIDTH,
-  offset: index * WINDOW_WIDTH,
-})
 
 /** A post's images one by one, to swipe through and zoom into. */
 export const ImageGalleryFullscreenScreen = ({ route }: ImageGalleryFullscreenScreenProps) => {
@@ -23,7 +17,12 @@ export const ImageGalleryFullscreenScreen = ({ route }: ImageGalleryFullscreenSc
   const navigation = useNavigation()
   const push = usePush()
   const { tabBarCompensation } = useTabBarContext()
+  const { width } = useWindowDimensions()
   const [height, setHeight] = useState(0)
+  const getPage = useCallback(
+    (_: unknown, index: number) => ({ index, length: width, offset: index * width }),
+    [width],
+  )
   if (images.length === 0) return null
 
   return (
@@ -38,7 +37,7 @@ export const ImageGalleryFullscreenScreen = ({ route }: ImageGalleryFullscreenSc
             initialScrollIndex={activeIndex}
             getItemLayout={getPage}
             renderItem={({ item }) => (
-              <ZoomableImage uri={item.xl} width={WINDOW_WIDTH} height={height - tabBarCompensation} />
+              <ZoomableImage uri={item.xl} width={width} height={height - tabBarCompensation} />
             )}
           />
         )}

@@ -1,0 +1,5 @@
+import { useWindowDimensions } from "react-native"
+import { getCompanyAdCardDimensions } from "./companyAdCardLayout"
+
+export const useCompanyAdCardDimensions = (share?: number) =>
+  getCompanyAdCardDimensions(useWindowDimensions().width, share)
