@@ -35,6 +35,34 @@ test.each([
   expect(await getUserToken()).toBe(token)
 })
 
+test("a new token is used for its hour also where the phone's clock is ahead, until somebody sets that right", async () => {
+  jest.useFakeTimers()
+  const ahead = 2 * Time.HOUR
+  let renewals = 0
+  const issue = () => ({
+    token: `token ${renewals}`,
+    expirationTime: new Date(Date.now() - ahead + Time.HOUR).toISOString(),
+  })
+  let held = issue()
+  identity.idTokenResult.mockImplementation(async () => held)
+  identity.refreshIdToken.mockImplementation(async () => {
+    renewals++
+    held = issue()
+    return held.token
+  })
+  const tokenAfter = (wait: number) => {
+    jest.setSystemTime(Date.now() + wait)
+    return getUserToken()
+  }
+
+  expect(await tokenAfter(0)).toBe("token 1")
+  expect(await tokenAfter(57 * Time.MINUTE)).toBe("token 1")
+  expect(await tokenAfter(2 * Time.MINUTE)).toBe("token 2")
+  expect(await tokenAfter(-ahead + 57 * Time.MINUTE)).toBe("token 2")
+  expect(await tokenAfter(2 * Time.MINUTE)).toBe("token 3")
+  jest.useRealTimers()
+})
+
 test("an address that was verified elsewhere counts", async () => {
   identity.reload.mockImplementation(async () => {
     identity.currentUser.mockReturnValue({ ...ada, emailVerified: true })
