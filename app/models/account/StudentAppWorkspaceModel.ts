@@ -14,6 +14,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -93,7 +94,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         return self.zyrNode.config?.segmentationType
       },
       get isVerifiedStudent() {
-        return self.verifiedStudentUntil !== null && Date.now() < self.verifiedStudentUntil.getTime()
+        return self.verifiedStudentUntil !== null && !hasPassed(self.verifiedStudentUntil.getTime())
       },
     }
   })

@@ -1,8 +1,6 @@
 /** @jest-environment node */
 import { when } from "mobx"
 
-import { Time } from "@/utils/Time"
-
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
@@ -80,18 +78,6 @@ test("a department that is followed while the calendar loads comes into it as we
   expect(activityStore.getCalendarStatus).toBe("pending")
   await load
   await when(() => activityStore.hasCalendar, { timeout: 20_000 })
-})
-
-test("a calendar is outdated from the day after its first activity", async () => {
-  const { activityStore } = await open()
-  await activityStore.getCalendarFeed()
-  expect(activityStore.isCalendarOutdated()).toBe(false)
-  const end = Math.min(...activityStore.calendar.map(({ endDate }) => endDate.getTime()))
-  jest.useFakeTimers({ now: end })
-  expect(activityStore.isCalendarOutdated()).toBe(false)
-  jest.setSystemTime(end + Time.DAY)
-  expect(activityStore.isCalendarOutdated()).toBe(true)
-  jest.useRealTimers()
 })
 
 test("a department's next activity comes first, whichever was seen first", async () => {

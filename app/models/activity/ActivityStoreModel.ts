@@ -1,4 +1,3 @@
-import dayjs from "dayjs"
 import { types } from "mobx-state-tree"
 
 import { getActivitiesByDepartment } from "@/services/api/activity/getActivitiesByDepartment"
@@ -12,6 +11,7 @@ import type { DepartmentSnapshot } from "../department/DepartmentModel"
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createSearch } from "../helpers/createSearch"
+import { getToday } from "../helpers/getToday"
 import { runRequest } from "../helpers/runRequest"
 import { type PageOutcome, status } from "../helpers/status"
 import { withAccount } from "../helpers/withAccount"
@@ -49,6 +49,8 @@ export const ActivityStoreModel = types
   .volatile(status("getActivitiesByDepartment"))
   .volatile(status("searchActivities"))
   .volatile(status("getActivity"))
+  /** The day for which the calendar's first page was asked. */
+  .volatile((): { calendarStart?: number } => ({ calendarStart: undefined }))
   .extend(withAccount)
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -70,7 +72,7 @@ export const ActivityStoreModel = types
       const limit = self.offsetIncrement
       if (!firstPage && self.lastActivityKey) return { limit, lastActivity: self.lastActivityKey }
 
-      const today = dayjs().startOf("day")
+      const today = getToday()
       const leastStartDate = today.subtract(2, "weeks").valueOf()
       return { limit, leastStartDate, leastEndDate: today.valueOf() }
     },
@@ -92,10 +94,9 @@ export const ActivityStoreModel = types
     get hasCalendar(): boolean {
       return self.calendar.length > 0
     },
-    /** A calendar begins with what goes on today: one that holds what was over before was loaded on an earlier day. */
-    isCalendarOutdated(): boolean {
-      const today = dayjs().startOf("day")
-      return self.calendar.some(({ endDate }) => today.isAfter(endDate))
+    /** The calendar begins with an earlier day than today. */
+    get isCalendarOutdated(): boolean {
+      return self.calendarStart !== undefined && getToday().isAfter(self.calendarStart)
     },
     get showBoosterCarousel(): boolean {
       const hasCareerEnabled = self.account?.hasCareerEnabled ?? false
@@ -154,6 +155,7 @@ export const ActivityStoreModel = types
       const query = self.getCalendarPaginationConfig({ firstPage })
       return yield* runRequest(self, "getCalendar", fetchCalendar(query), (page) => {
         if (firstPage) self.reread()
+        if ("leastEndDate" in query) self.calendarStart = query.leastEndDate
         self.lastActivityKey = page.lastActivityKey
         self.flipPage(page.receivedCount)
         self.addActivities(page.activities, firstPage)

@@ -4,6 +4,7 @@ import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
 
 import type { CompanyAd } from "../company-ad/CompanyAdModel"
 import { FeedModuleType } from "../feed/FeedModuleType"
+import { getToday } from "../helpers/getToday"
 import type { Activity } from "./ActivityModel"
 
 const AD_INTERVAL = 5
@@ -59,16 +60,16 @@ export const getCalendarFeed = <Item extends { startDate: Date }, Ad>({
   ads,
   hasCarousel,
 }: CalendarFeed<Item, Ad>): (DateSectionHeaderData | Item | Insertion<Ad>)[] => {
-  const now = new Date()
+  const today = getToday()
   const insertions = getInsertions(activities.length, ads, hasCarousel)
   let latestHeader: DateSectionHeaderData | undefined
 
   return activities.flatMap((activity, position) => {
     const { startDate } = activity
     // What began on an earlier day goes on today.
-    const isEarly = !dayjs(startDate).isAfter(now, "day")
+    const isEarly = !dayjs(startDate).isAfter(today, "day")
     const needsHeader = !latestHeader || !(isEarly || dayjs(startDate).isSame(latestHeader.startDate, "day"))
-    const header = needsHeader ? createHeader(startDate, isEarly ? now : startDate) : undefined
+    const header = needsHeader ? createHeader(startDate, isEarly ? today.toDate() : startDate) : undefined
     latestHeader = header ?? latestHeader
     const insertion = insertions.get(position)
     return [...(header ? [header] : []), ...(insertion ? [insertion] : []), activity]

@@ -1,12 +1,12 @@
 import { getSnapshot, type Instance, isAlive, type SnapshotIn, types } from "mobx-state-tree"
 
 import { markNotificationAsRead } from "@/services/api/notification/markNotificationAsRead"
-import { getShortRelativeTime } from "@/utils/getShortRelativeTime"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { getTimeFromNow } from "../helpers/getTimeFromNow"
 import { sendRequest } from "../helpers/sendRequest"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
@@ -32,7 +32,7 @@ export const NotificationModel = NotificationFieldsModel.extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     get timeSinceCreated(): string {
-      return getShortRelativeTime(self.createdAt, self.rootStore.settingsStore.language)
+      return getTimeFromNow(self.createdAt, self.rootStore.settingsStore.language)
     },
     get loggerMeta() {
       return {

@@ -1,3 +1,5 @@
+import { hasPassed } from "../helpers/hasPassed"
+
 export type TicketStatus =
   "emailTransferred" | "refunded" | "transferred" | "expired" | "consumable" | "consumed"
 
@@ -10,6 +12,6 @@ export const getTicketStatus = (ticket: Times): TicketStatus => {
   if (ticket.emailTransferredAt) return "emailTransferred"
   if (ticket.refundedAt) return "refunded"
   if (ticket.transferredAt) return "transferred"
-  if (ticket.activityEndDate && ticket.activityEndDate.getTime() < Date.now()) return "expired"
+  if (ticket.activityEndDate && hasPassed(ticket.activityEndDate.getTime())) return "expired"
   return ticket.consumedAt ? "consumed" : "consumable"
 }

@@ -1,4 +1,4 @@
-import { useRef } from "react"
+import { useEffect, useRef } from "react"
 import { observer } from "mobx-react-lite"
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
@@ -37,10 +37,13 @@ export const Calendar = observer(() => {
     logger.recordUserAction("pull_to_refresh_calendar_feed")
   }
 
-  // Phones keep the app open for days.
-  useFocusEvent(() => {
-    if (activityStore.isCalendarOutdated()) void activityStore.refreshCalendarFeed()
-  })
+  // Phones keep the app open for days. What fails at midnight is tried again on the return to the screen.
+  const { isCalendarOutdated } = activityStore
+  const beginAnew = () => {
+    if (isCalendarOutdated) void activityStore.refreshCalendarFeed()
+  }
+  useEffect(beginAnew, [activityStore, isCalendarOutdated])
+  useFocusEvent(beginAnew)
 
   return (
     <InfiniteScroller
