@@ -11,6 +11,7 @@ import { delay } from "@/utils/delay"
 import type { TicketStackParamList } from "@/utils/navigation/routes"
 import { SharedElement } from "@/utils/navigation/shared-element/SharedElement"
 import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
+import { useSpentTicket } from "./useSpentTicket"
 
 const COUNT_HEIGHT = BODY_MD_LINE_HEIGHT + spacing.contentMarginXs
 
@@ -36,6 +37,7 @@ export const QrModal = ({ navigation, route }: QrModalProps) => {
     if (!hasBeenToggledManually) await resetBrightness()
   }
 
+  useSpentTicket(ticketKey, () => void close())
   const dialog = useOverlayFocus(() => void close())
   return (
     <Box {...dialog} aria-label={translate("accessibility.qr-code")} flex={1}>
