@@ -94,8 +94,8 @@ export const ActivityStoreModel = types
     get hasCalendar(): boolean {
       return self.calendar.length > 0
     },
-    /** The calendar begins with an earlier day than today. */
-    get isCalendarOutdated(): boolean {
+    /** The calendar begins with an earlier day than today. Never cached: a phone that wakes up learns it at once. */
+    isCalendarOutdated(): boolean {
       return self.calendarStart !== undefined && getToday().isAfter(self.calendarStart)
     },
     get showBoosterCarousel(): boolean {

@@ -60,7 +60,7 @@ test.each<[string, (rootStore: RootStore) => unknown, unknown, unknown]>([
   ],
   [
     "whether the calendar is yesterday's",
-    ({ activityStore }) => activityStore.isCalendarOutdated,
+    ({ activityStore }) => activityStore.isCalendarOutdated(),
     false,
     true,
   ],
@@ -77,7 +77,7 @@ test.each<[string, (rootStore: RootStore) => unknown, unknown, unknown]>([
 test("a calendar that is loaded on the new day begins with it", async () => {
   const { activityStore } = await open()
   jest.setSystemTime(start + 10 * Time.HOUR)
-  expect(activityStore.isCalendarOutdated).toBe(true)
+  expect(activityStore.isCalendarOutdated()).toBe(true)
   await activityStore.refreshCalendarFeed()
-  expect(activityStore.isCalendarOutdated).toBe(false)
+  expect(activityStore.isCalendarOutdated()).toBe(false)
 })

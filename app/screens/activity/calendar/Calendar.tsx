@@ -38,11 +38,11 @@ export const Calendar = observer(() => {
   }
 
   // Phones keep the app open for days. What fails at midnight is tried again on the return to the screen.
-  const { isCalendarOutdated } = activityStore
+  const isOutdated = activityStore.isCalendarOutdated()
   const beginAnew = () => {
-    if (isCalendarOutdated) void activityStore.refreshCalendarFeed()
+    if (activityStore.isCalendarOutdated()) void activityStore.refreshCalendarFeed()
   }
-  useEffect(beginAnew, [activityStore, isCalendarOutdated])
+  useEffect(beginAnew, [activityStore, isOutdated])
   useFocusEvent(beginAnew)
 
   return (
