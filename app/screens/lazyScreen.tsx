@@ -1,10 +1,10 @@
 import { type ComponentType, useCallback, useEffect, useState } from "react"
 import { Box } from "@/components/box/Box"
 import { Spinner } from "@/components/spinner/Spinner"
+import { useAutoRetry } from "@/hooks/useAutoRetry"
 import { codeLoading } from "@/platform/codeLoading/codeLoading"
 import type { CodeFault } from "@/platform/codeLoading/contract"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { useReconnection } from "@/utils/useReconnection"
 import { ErrorBoundary } from "./gate/ErrorBoundary/ErrorBoundary"
 import { MissingScreen } from "./MissingScreen"
 
@@ -38,9 +38,7 @@ export const lazyScreen = <Props extends object>(load: () => Promise<ComponentTy
     useEffect(() => {
       if (!loaded) void open()
     }, [open])
-    useReconnection(() => {
-      if (fault === "connection") void open()
-    })
+    useAutoRetry(fault === "connection" ? "error" : "idle", () => void open())
 
     if (Screen)
       return (

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite"
+import { useAutoRetry } from "@/hooks/useAutoRetry"
 import type { PageOutcome } from "@/models/helpers/status"
-import { useReconnection } from "@/utils/useReconnection"
 import { useSyncedRef } from "@/utils/useSyncedRef"
 import type { ListEntry } from "./getListKey"
 import { InfiniteScrollerProvider } from "./InfiniteScrollerContext"
@@ -31,9 +31,7 @@ const InfiniteScrollerBase = <Item extends ListEntry>({
     // No page is left to ask for: what has failed was a refresh.
     if (!outcome && latestStatus.current === "error") refresher?.()
   }
-  useReconnection(() => {
-    if (isEmpty && status === "error") void retry()
-  })
+  useAutoRetry(isEmpty ? status : "idle", () => void retry())
   const nextPage = {
     // An empty list shows its failure itself.
     status: isEmpty ? "idle" : status,

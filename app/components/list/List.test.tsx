@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native"
 import { observable, runInAction } from "mobx"
-import { StyleSheet, Text } from "react-native"
+import { AppState, StyleSheet, Text } from "react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import type { OperationStatus } from "@/models/helpers/status"
@@ -135,6 +135,31 @@ test.each([
   await act(async () => fireEvent.press(screen.getByRole("button", { name: "Refresh" })))
   expect(dataFetcher).toHaveBeenCalledTimes(1)
   expect(refresher).toHaveBeenCalledTimes(refreshCount)
+})
+
+test.each<[string, OperationStatus]>([
+  ["that was cut off", "error"],
+  ["that turns out to be cut off only then", "pending"],
+])("asks again for a first page %s while the app was away", async (_, statusOnReturn) => {
+  const listen = jest.spyOn(AppState, "addEventListener")
+  const dataFetcher = jest.fn(async () => undefined)
+  const draw = (status: OperationStatus) => (
+    <InfiniteScroller data={[]} renderItem={drawItem} {...{ status, dataFetcher }} />
+  )
+  const { rerender } = render(draw("pending"), { wrapper: ThemeWrapper })
+  const report = (state: "background" | "active") =>
+    act(async () => listen.mock.calls.forEach(([event, tell]) => event === "change" && tell(state)))
+
+  await report("background")
+  rerender(draw(statusOnReturn))
+  dataFetcher.mockClear()
+  await report("active")
+  rerender(draw("error"))
+  expect(dataFetcher).toHaveBeenCalledTimes(1)
+
+  rerender(draw("pending"))
+  rerender(draw("error"))
+  expect(dataFetcher).toHaveBeenCalledTimes(1)
 })
 
 const reasons = ["Nothing to show right now", "Something went wrong"]

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from "react"
 
 import { Box } from "@/components/box/Box"
+import { useAutoRetry } from "@/hooks/useAutoRetry"
 import type { OperationStatus } from "@/models/helpers/status"
-import { useReconnection } from "@/utils/useReconnection"
 
 import { NoDataView } from "./NoDataView"
 
 export type LoadFailureProps = {
   status: OperationStatus
   retry: () => void
-  /** Tries again once the connection is back, in place of `retry`. */
+  /** Tries again by itself, in place of `retry`. */
   retryUnasked?: () => void
   /** What stands there otherwise. */
   children?: ReactNode
@@ -19,9 +19,7 @@ export type LoadFailureProps = {
 export const LoadFailure = ({ status, retry, retryUnasked = retry, children }: LoadFailureProps) => {
   const [hasFailed, setHasFailed] = useState(false)
   if (status !== "pending" && hasFailed !== (status === "error")) setHasFailed(!hasFailed)
-  useReconnection(() => {
-    if (status === "error") retryUnasked()
-  })
+  useAutoRetry(status, retryUnasked)
 
   if (!hasFailed) return children
   return (

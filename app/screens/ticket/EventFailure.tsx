@@ -1,9 +1,9 @@
 import type { ReactNode } from "react"
 import { Box, IconButton } from "@/components/ComponentsIndex"
 import { useManualRefresh } from "@/components/list/useManualRefresh"
+import { useAutoRetry } from "@/hooks/useAutoRetry"
 import { translate } from "@/i18n/I18nIndex"
 import type { OperationStatus } from "@/models/helpers/status"
-import { useReconnection } from "@/utils/useReconnection"
 import { EventInfoItem } from "./EventInfoItem"
 
 export type EventFailureProps = {
@@ -16,9 +16,7 @@ export type EventFailureProps = {
 /** Says in one line that the event failed to load: the tickets need the room below. */
 export const EventFailure = ({ status, retry, children }: EventFailureProps) => {
   const { refresh, isRefreshing } = useManualRefresh(retry, status)
-  useReconnection(() => {
-    if (status === "error") retry()
-  })
+  useAutoRetry(status, retry)
 
   if (status !== "error" && !isRefreshing) return children
   return (

@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect } from "react"
 import { observer } from "mobx-react-lite"
 import { Box, Carousel, Text } from "@/components/ComponentsIndex"
+import { useAutoRetry } from "@/hooks/useAutoRetry"
 import type { TxKeyPath } from "@/i18n/I18nIndex"
 import type { OperationStatus } from "@/models/helpers/status"
 import { spacing } from "@/theme/ThemeIndex"
-import { useReconnection } from "@/utils/useReconnection"
 import { ACCOUNT_SCREEN_GAP } from "./accountScreenLayout"
 
 type CardLayout = { marginLeft: "contentMarginSm" | undefined }
@@ -34,9 +34,7 @@ const ProfileCollectionBase = <Item extends { key: string }>({
   drawCard,
 }: ProfileCollectionProps<Item>) => {
   useEffect(() => void load(), [load])
-  useReconnection(() => {
-    if (status === "error") void load()
-  })
+  useAutoRetry(status, () => void load())
 
   return (
     <Box marginBottom={data.length === 0 ? ACCOUNT_SCREEN_GAP : undefined}>
