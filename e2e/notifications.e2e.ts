@@ -4,6 +4,7 @@ import { eventually } from "./support/eventually"
 const app = useApp()
 
 const MARK_ALL = "/student-app/v3/notifications/mark-all-as-read"
+const LIST = "/student-app/v4/notifications"
 const DEPARTMENT_LINK = "https://app-testing.kivo.example?page=department&key=klubb-kajplats"
 
 test("a student reads what has happened, and follows a friend's link from there", async () => {
@@ -25,8 +26,9 @@ test("a student reads what has happened, and follows a friend's link from there"
   await app.heading("Klubb Kajplats").waitFor()
 })
 
+const glances = () => app.control.requests("/student-app/v3/notifications/last-glanced-at")
+
 test("what arrives while its list is open isn't new any more afterwards", async () => {
-  const glances = () => app.control.requests("/student-app/v3/notifications/last-glanced-at")
   await app.openSignedIn()
   await app.press("Notifications")
   await app.button("Mark all as read").waitFor()
@@ -42,4 +44,24 @@ test("what arrives while its list is open isn't new any more afterwards", async 
   await app.button("Notifications").waitFor()
   expect(await glances()).toHaveLength(2)
   expect(await app.page.getByText("1", { exact: true }).filter({ visible: true }).count()).toBe(0)
+})
+
+test("what came unheard shows when the list opens again, and isn't reported as seen before", async () => {
+  await app.atStart((kivo) => kivo.push.setPermission("denied"))
+  await app.openSignedIn()
+  await app.press("Notifications")
+  await eventually(async () => expect(await glances()).toHaveLength(1))
+  await app.press("Back")
+
+  await app.control.notify({ email: "ada@kivo.test", eventType: "activity_created" })
+  await app.control.replyWith({ method: "GET", path: LIST, status: 400 })
+  await app.control.forgetRequests()
+  await app.press("Notifications")
+  await eventually(async () => expect(await app.control.requests(LIST)).toHaveLength(1))
+  await app.press("Back")
+  expect(await glances()).toEqual([])
+
+  await app.press("Notifications")
+  await app.button(/^A new event has been created/).waitFor()
+  await eventually(async () => expect(await glances()).toHaveLength(1))
 })

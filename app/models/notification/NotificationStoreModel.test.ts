@@ -101,6 +101,56 @@ test("pages on past a damaged notification, and begins anew on a refresh", async
 })
 
 test.each([
+  ["above those that are held", 3, 28],
+  ["in the place of those that are held, where some between them are still to come", 20, 20],
+])("what is new comes quietly, %s", async (_, newCount, heldCount) => {
+  let all = Array.from({ length: 25 }, (_, index) => notificationDto(`old${index}`))
+  const { store, responders } = open({
+    [LIST]: (query) => {
+      const { offset, limit } = query as { offset: number; limit: number }
+      return { data: all.slice(offset, offset + limit) }
+    },
+  })
+  await store.getNewNotifications()
+  await store.getNotifications()
+
+  all = [...Array.from({ length: newCount }, (_, index) => notificationDto(`new${index}`)), ...all]
+  const loading = store.getNewNotifications()
+  expect(store.getNotificationsStatus).toBe("done")
+  await loading
+  expect(store.notifications.size).toBe(heldCount)
+  while (!store.onLastPage) await store.getNotifications()
+  expect(store.notifications.size).toBe(25 + newCount)
+
+  responders[LIST] = () => ({ status: 500 })
+  const loads = store.newestLoadCount
+  await store.getNewNotifications()
+  expect([store.getNotificationsStatus, store.newestLoadCount]).toEqual(["done", loads])
+})
+
+test("a page that was asked for before the list began anew leaves no gap in it", async () => {
+  const page = heldReply()
+  const dtos = (name: string) => Array.from({ length: 20 }, (_, index) => notificationDto(name + index))
+  const { store, responders } = await openWith(dtos("old"))
+  responders[LIST] = page.responder
+  const loading = store.getNotifications()
+  responders[LIST] = () => ({ data: dtos("new") })
+  await store.getNewNotifications()
+  page.send({ data: dtos("older") })
+  await loading
+  expect([store.notifications.size, store.currentOffset]).toEqual([20, 20])
+})
+
+test("loading what is new leaves a banner up", async () => {
+  const { store } = await openWith([notificationDto("held")], {
+    "get /v3/notifications/held": () => ({ data: notificationDto("held") }),
+  })
+  await store.getAlert("held")
+  await store.getNewNotifications()
+  expect(store.alerts).toHaveLength(1)
+})
+
+test.each([
   ["one", "put /v3/notifications/new/mark-as-read"],
   ["all", "put v3/notifications/mark-all-as-read"],
 ])(

@@ -29,6 +29,12 @@ export const NotificationStoreModel = types
   .volatile(status("getNotifications"))
   .volatile(status("getNotification"))
   .volatile(status("getUnglancedNotificationCount"))
+  .volatile(() => ({
+    /** How often the newest have been loaded. */
+    newestLoadCount: 0,
+    /** How often the list has begun anew. */
+    restartCount: 0,
+  }))
   .extend(withEnvironment)
   .extend(withPagination())
   .views((self) => ({
@@ -79,16 +85,33 @@ export const NotificationStoreModel = types
     },
   }))
   .actions((self) => ({
+    /** Leaves up those that are up as banners. */
+    refreshNotifications(notifications: readonly MappedNotification[]) {
+      const isUp = (key: string) => self.notificationByKey(key)?.showAlert ?? false
+      self.addNotifications(notifications.map((each) => ({ ...each, showAlert: isUp(each.key) })))
+    },
+    /** Begins the list anew with its first page. */
+    restart(notifications: readonly MappedNotification[], receivedCount: number) {
+      self.restartCount++
+      self.reread()
+      self.flipPage(receivedCount)
+      self.setNotifications(notifications)
+    },
+  }))
+  .actions((self) => ({
     /** Loads the next page, or the first one again. */
     getNotifications: asyncAction(self, function* (isReset: boolean = false): Flow<PageOutcome> {
       if (self.getNotificationsStatus === "pending" || (!isReset && self.onLastPage)) return undefined
 
+      const { restartCount } = self
       const page = { offset: isReset ? 0 : self.currentOffset, limit: self.offsetIncrement }
       return yield* runRequest(self, "getNotifications", getNotifications(page), (reply) => {
-        if (isReset) self.reread()
+        if (page.offset === 0) self.newestLoadCount++
+        if (isReset) return self.restart(reply.notifications, reply.receivedCount)
+        // This page doesn't follow on a list that has begun anew meanwhile.
+        if (restartCount !== self.restartCount) return
         self.flipPage(reply.receivedCount)
-        if (isReset) self.setNotifications(reply.notifications)
-        else self.addNotifications(reply.notifications)
+        self.addNotifications(reply.notifications)
       })
     }),
     getNotification: asyncAction(self, (key: string) =>
@@ -124,5 +147,26 @@ export const NotificationStoreModel = types
       const isMarked = yield* sendRequest(self, markAllNotificationsAsRead)
       ends.forEach((end) => end(isMarked))
       if (isMarked) logger.recordUserAction("mark_all_notifications_as_read")
+    }),
+  }))
+  .actions((self) => ({
+    /** Puts what is new above what is held. Once the list has begun, its status says nothing of it. */
+    getNewNotifications: asyncAction(self, function* (): Flow {
+      const hasBegun = self.currentOffset > 0 || self.onLastPage
+      if (!hasBegun) {
+        yield self.getNotifications()
+        return
+      }
+      const page = { offset: 0, limit: self.offsetIncrement }
+      const silent = { env: self.env, ...status("getNotifications")() }
+      yield* runRequest(silent, "getNotifications", getNotifications(page), (reply) => {
+        self.newestLoadCount++
+        const { notifications, receivedCount } = reply
+        const oldest = notifications.at(-1)
+        const isPageNew = receivedCount === page.limit && oldest && !self.notifications.has(oldest.key)
+        // There may be more between them and those that are held.
+        if (isPageNew) self.restart(notifications, receivedCount)
+        else self.refreshNotifications(notifications)
+      })
     }),
   }))

@@ -1,15 +1,16 @@
 import { useScrollToTop } from "@react-navigation/native"
 import type { FlashListRef } from "@shopify/flash-list"
 import { observer } from "mobx-react-lite"
-import { useEffect, useRef } from "react"
+import { useRef, useState } from "react"
 import { InfiniteScroller } from "@/components/ComponentsIndex"
 import { useMainScreenListSize } from "@/hooks/list/useMainScreenListSize"
 import type { Notification } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { logger } from "@/utils/logger/LoggerIndex"
-import { useEvent } from "@/utils/useEvent"
 import { MarkAllAsReadButton } from "./MarkAllAsReadButton"
-import { NotificationCard } from "./NotificationCard"
+import { NOTIFICATION_ITEM_HEIGHT, NotificationCard } from "./NotificationCard"
+
+const STAYS_IN_PLACE = { maintainVisibleContentPosition: {} }
 
 export const NotificationList = observer(() => {
   const { notificationStore } = useStores()
@@ -17,10 +18,8 @@ export const NotificationList = observer(() => {
   const list = useRef<FlashListRef<Notification>>(null)
   useScrollToTop(list)
 
-  const fetchFirst = useEvent(() => {
-    if (!notificationStore.hasNotifications) void getNotifications()
-  })
-  useEffect(() => fetchFirst(), [fetchFirst])
+  // At the top, what is new comes into view.
+  const [isBelowTop, setIsBelowTop] = useState(false)
 
   const refresh = () => {
     void getNotifications(true)
@@ -41,6 +40,8 @@ export const NotificationList = observer(() => {
       estimatedListSize={useMainScreenListSize()}
       extendsToBottomEdge
       removeSeparator
+      onScroll={({ nativeEvent }) => setIsBelowTop(nativeEvent.contentOffset.y > NOTIFICATION_ITEM_HEIGHT)}
+      {...(isBelowTop && STAYS_IN_PLACE)}
       ListHeaderComponent={<MarkAllAsReadButton />}
     />
   )
