@@ -98,6 +98,20 @@ test("a profile is saved as it was typed; one that the server refuses is taken b
   await heading("Adina Ek").waitFor()
 })
 
+test("a profile doesn't take what failed to load for nothing", async () => {
+  const fail = (path: string) => app.control.replyWith({ method: "GET", path, status: 400 })
+  await app.openSignedIn()
+  await fail("/student-app/v4/membership-types/owned")
+  await fail("/student-app/v3/departments/follow-count")
+  await press("Profile")
+  await app.alert("Something went wrong").waitFor()
+  await app.page.getByRole("link", { name: "Departments", exact: true }).waitFor()
+  expect(await app.page.getByText("You don't own any memberships").count()).toBe(0)
+
+  await press("Refresh")
+  await button(/Ada Lindqvist.*user-ada/s).waitFor()
+})
+
 test("the profile counts the companies that the student follows, and leads to them", async () => {
   await openProfile()
   await app.shown("link", "2 Companies").click()

@@ -22,7 +22,7 @@ const open = async () => {
   if (company.following) await company.toggleFollowing(record)
   if (company.isConnected) await company.disconnect(record)
   await backend.control.forgetRequests()
-  return { rootStore, store, company, count: store.followCount }
+  return { rootStore, store, company, count: store.followCount! }
 }
 
 test.each([

@@ -35,7 +35,8 @@ export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
   .props({
     /** Whether a company's QR code still counts. */
     companyQrs: types.map(types.union(types.boolean, types.literal("error"))),
-    followCount: 0,
+    /** None until it has been loaded. */
+    followCount: types.maybe(types.number),
     /** Whose profile the map shows. */
     selectedCompany: openReference(CompanyModel),
     searchResultKeys: types.array(types.string),
@@ -77,7 +78,7 @@ export const CompanyStoreModel = CompanyFeedModel.named("CompanyStore")
   }))
   .actions((self) => ({
     updateFollowCount(change: number) {
-      self.followCount += change
+      if (self.followCount !== undefined) self.followCount += change
     },
     setSelectedCompany(company?: Company) {
       self.selectedCompany = company

@@ -22,7 +22,7 @@ import { sendFollowing } from "./sendFollowing"
 export const DepartmentStoreModel = types
   .model("DepartmentStore", {
     departmentMap: types.map(DepartmentModel),
-    _followCount: 0,
+    _followCount: types.maybe(types.number),
     searchResultKeys: types.array(types.string),
   })
   .volatile(status("getDepartment"))
@@ -42,7 +42,8 @@ export const DepartmentStoreModel = types
     get searchResult(): Department[] {
       return self.searchResultKeys.map((key) => self.departmentMap.get(key)).filter(isNotNull)
     },
-    get followCount(): number {
+    /** None until it has been loaded. */
+    get followCount(): number | undefined {
       return self._followCount
     },
     departmentByKey(key: string): Department | undefined {
@@ -63,7 +64,7 @@ export const DepartmentStoreModel = types
       addToMap(self.departmentMap, snapshot)
     },
     updateFollowCount(change: number) {
-      self._followCount += change
+      if (self._followCount !== undefined) self._followCount += change
     },
     toggleLocalFollwings(departments: readonly Department[]) {
       departments.forEach((department) => department.toggleLocalFollwing())

@@ -5,6 +5,7 @@ import { useMembershipCardDimensions } from "@/components/membership/useMembersh
 import type { PressableProps } from "@/components/pressable/Pressable"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { MasterCardContent } from "./MasterCardContent"
+import { MasterCardFailure } from "./MasterCardFailure"
 
 const GRADIENT = {
   start: { x: 0.02, y: 0.03 },
@@ -13,10 +14,14 @@ const GRADIENT = {
   locations: [0.29, 0.61, 0.89],
 } as const
 
-type KivoMasterCardProps = Omit<PressableProps, "children"> & { loading?: boolean }
+type KivoMasterCardProps = Omit<PressableProps, "children"> & {
+  loading?: boolean
+  /** Loads the memberships again. There once they have failed to come. */
+  retry?: () => void
+}
 
 /** The student's own card, which stands for all memberships that they own. */
-export const KivoMasterCard = observer(({ loading = false, style, ...rest }: KivoMasterCardProps) => {
+export const KivoMasterCard = observer(({ loading = false, retry, style, ...rest }: KivoMasterCardProps) => {
   const { memberDetails } = useStores().membershipStore
   const { width, height, padding, borderRadius, fontSizeMd, lineHeightMd } = useMembershipCardDimensions()
 
@@ -46,7 +51,7 @@ export const KivoMasterCard = observer(({ loading = false, style, ...rest }: Kiv
           <MasterCardContent />
         ) : (
           <Box flex={1} alignItems="center" justifyContent="center">
-            {drawPlaceholder()}
+            {retry ? <MasterCardFailure retry={retry} /> : drawPlaceholder()}
           </Box>
         )}
       </LinearGradient>

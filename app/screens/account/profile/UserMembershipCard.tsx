@@ -9,7 +9,7 @@ import { usePush } from "@/utils/navigation/usePush"
 export const UserMembershipCard = observer((props: Omit<PressableProps, "children">) => {
   const navigation = useNavigation()
   const push = usePush()
-  const { memberDetails, loading } = useOwnedMemberships()
+  const { memberDetails, loading, retry } = useOwnedMemberships()
 
   const open = () =>
     memberDetails
@@ -19,5 +19,5 @@ export const UserMembershipCard = observer((props: Omit<PressableProps, "childre
           { screen: "membershipStack", params: { screen: "membershipTypes", initial: false, pop: true } },
           { pop: true },
         )
-  return <KivoMasterCard loading={loading} onPress={open} {...props} />
+  return <KivoMasterCard {...{ loading, retry }} onPress={retry ? undefined : open} {...props} />
 })
