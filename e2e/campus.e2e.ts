@@ -1,5 +1,6 @@
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
+import { openScreen } from "./support/everyScreen"
 
 const app = useApp()
 const { button, heading, press, tab } = app
@@ -145,6 +146,19 @@ test("a profile from a list that fails to load says so, and can be asked for aga
   expect(await app.page.getByText("0 Departments").count()).toBe(0)
   await press("Refresh")
   await app.text(/^\d+ Departments?$/).waitFor()
+})
+
+test.each([
+  ["posts", "departmentPosts"],
+  ["followers", "departmentFollowers"],
+])("the %s of a department that fails to load say so, and come when asked again", async (_, name) => {
+  const path = "/student-app/v3/departments/department/*"
+  await app.openSignedIn(FREJA)
+  await app.control.replyWith({ method: "GET", path, status: 400 })
+  await openScreen(app, name, { departmentKey: "oresund-teater", departmentName: "Teater" })
+  await app.alert("Something went wrong").waitFor()
+  await press("Refresh")
+  await app.alert("Something went wrong").waitFor({ state: "detached" })
 })
 
 test("a department's place in the tree opens and closes by keyboard", async () => {

@@ -1,6 +1,8 @@
 import { useDepartment } from "./useDepartment"
 import { usePostList } from "./usePostList"
 
-/** Nothing while the department itself is missing. */
-export const useDepartmentPosts = (departmentKey: string) =>
-  usePostList(useDepartment(departmentKey).department)
+/** No list while the department itself is missing. */
+export const useDepartmentPosts = (departmentKey: string) => {
+  const { department, ...loading } = useDepartment(departmentKey)
+  return { ...loading, list: usePostList(department) }
+}

@@ -3,6 +3,7 @@ import { DetailHeader, Screen } from "@/components/ComponentsIndex"
 import { useDepartmentFollowers } from "@/hooks/data/DataHooksIndex"
 import { useDetailScreenListLayout } from "@/hooks/list/useDetailScreenListLayout"
 import { UserList } from "@/modules/ModulesIndex"
+import { MissingDepartment } from "@/modules/department/MissingDepartment"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { usePush } from "@/utils/navigation/usePush"
 
@@ -10,20 +11,22 @@ type DepartmentFollowersScreenProps = { route: { params: AnyParamList["departmen
 
 export const DepartmentFollowersScreen = observer(({ route }: DepartmentFollowersScreenProps) => {
   const { departmentKey, departmentName } = route.params
-  const loaded = useDepartmentFollowers(departmentKey)
+  const { list, ...loading } = useDepartmentFollowers(departmentKey)
   const layout = useDetailScreenListLayout()
   const push = usePush()
   return (
     <Screen>
       <DetailHeader headerTx="department-followers-screen.header-text" headerTxOptions={{ departmentName }} />
-      {loaded && (
+      {list ? (
         <UserList
-          users={loaded.followers}
-          getUsers={loaded.getFollowers}
-          getUsersStatus={loaded.getFollowersStatus}
+          users={list.followers}
+          getUsers={list.getFollowers}
+          getUsersStatus={list.getFollowersStatus}
           onUserPress={(userKey) => push("userDetail", { userKey })}
           {...layout}
         />
+      ) : (
+        <MissingDepartment {...loading} />
       )}
     </Screen>
   )

@@ -3,6 +3,7 @@ import { DetailHeader, Screen } from "@/components/ComponentsIndex"
 import { useDepartmentPosts } from "@/hooks/data/DataHooksIndex"
 import { useDetailScreenListLayout } from "@/hooks/list/useDetailScreenListLayout"
 import { PostList } from "@/modules/ModulesIndex"
+import { MissingDepartment } from "@/modules/department/MissingDepartment"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { usePush } from "@/utils/navigation/usePush"
 
@@ -10,18 +11,20 @@ type DepartmentPostsScreenProps = { route: { params: AnyParamList["departmentPos
 
 export const DepartmentPostsScreen = observer(({ route }: DepartmentPostsScreenProps) => {
   const { departmentKey } = route.params
-  const loaded = useDepartmentPosts(departmentKey)
+  const { list, ...loading } = useDepartmentPosts(departmentKey)
   const layout = useDetailScreenListLayout()
   const push = usePush()
   return (
     <Screen>
       <DetailHeader headerTx="department-posts-screen.header-text" />
-      {loaded && (
+      {list ? (
         <PostList
-          {...loaded}
+          {...list}
           onPostPress={(postKey) => push("departmentPost", { postKey, departmentKey })}
           {...layout}
         />
+      ) : (
+        <MissingDepartment {...loading} />
       )}
     </Screen>
   )

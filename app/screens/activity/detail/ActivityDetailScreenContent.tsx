@@ -45,7 +45,7 @@ export const ActivityDetailScreenContent = observer(({ retry }: Pick<ActivityDet
   const { key: routeKey } = useRoute()
   const push = usePush()
   const reactionState = useReactionState()
-  const list = useActivityPosts(key)
+  const { list } = useActivityPosts(key)
 
   const titleRef = useRef<View>(null)
   const subtitleRef = useRef<View>(null)

@@ -2,10 +2,11 @@ import { useRef } from "react"
 import type { View } from "react-native"
 import { observer } from "mobx-react-lite"
 import { useRoute } from "@react-navigation/native"
-import { DetailHeader, ModalHost, NoDataView, Screen } from "@/components/ComponentsIndex"
+import { DetailHeader, ModalHost, Screen } from "@/components/ComponentsIndex"
 import { useDepartment } from "@/hooks/data/DataHooksIndex"
 import { CoverImageScroller, DepartmentDetail, DepartmentDetailScreenProvider } from "@/modules/ModulesIndex"
 import { getNodeSheetHost } from "@/modules/department/detail/getNodeSheetHost"
+import { MissingDepartment } from "@/modules/department/MissingDepartment"
 import type { AnyParamList } from "@/utils/navigation/routes"
 import { RecordContextProvider } from "@/utils/records/RecordContextProvider"
 import coverImagePlaceholder from "../../../../assets/images/cover-image-placeholder.png"
@@ -14,7 +15,7 @@ import { DepartmentDetailScreenActions } from "./DepartmentDetailScreenActions"
 type DepartmentDetailScreenProps = { route: { params: AnyParamList["departmentDetail"] } }
 
 export const DepartmentDetailScreen = observer(({ route }: DepartmentDetailScreenProps) => {
-  const { department, getDepartment, getDepartmentStatus } = useDepartment(route.params.departmentKey)
+  const { department, ...loading } = useDepartment(route.params.departmentKey)
   const { key } = useRoute()
   const titleRef = useRef<View>(null)
 
@@ -22,12 +23,7 @@ export const DepartmentDetailScreen = observer(({ route }: DepartmentDetailScree
     return (
       <Screen>
         <DetailHeader removeBorder />
-        <NoDataView
-          status={getDepartmentStatus}
-          icon="ticket"
-          tx="department.placeholder"
-          refresher={() => void getDepartment()}
-        />
+        <MissingDepartment {...loading} />
       </Screen>
     )
   }
