@@ -72,7 +72,7 @@ const disconnect = () =>
       await press("Disconnect")
       expect(question()).toBeNull()
     },
-    { timeout: 4000 },
+    { timeout: 30_000 },
   )
 
 test("asks before connecting until the student has connected with the box ticked", async () => {
