@@ -71,17 +71,17 @@ const event = "/activityDetail/club-night"
 const membership = "/membership/choir-singer"
 
 test.each([
-  { start: "/home", steps: [membership, event], back: ["/home"] },
-  { start: "/home", steps: [event, "/company/pixelverket"], back: ["/companiesTab", event, "/home"] },
-  { start: "/home", steps: [membership, "Become a member", event], back: ["/home"] },
-  { start: membership, steps: ["Become a member", event], back: ["/home"] },
-  { start: "/activities", steps: ["Profile", event], back: ["/home"] },
-  { start: event, steps: ["Buy", membership], back: ["/memberships", event, "/home"] },
-])("from $start through $steps, the back button leads to $back before it leaves the app", async (journey) => {
+  { start: "/home", steps: [membership, event], back: [membership, "/home"] },
+  { start: "/home", steps: [event, "/company/pixelverket"], back: [event, "/home"] },
+  { start: "/home", steps: ["Events", "Offers", "Home"], back: ["/offersExplorer", "/activities", "/home"] },
+  { start: "/home", steps: [membership, "Become a member", event], back: [membership, "/home"] },
+  { start: "/activities", steps: ["Profile", event], back: ["/activities"] },
+  { start: event, steps: ["Buy", membership], back: [event] },
+])("from $start through $steps, the back button shows $back before it leaves the app", async (journey) => {
   await app.openSignedIn(undefined, journey.start)
   for (const step of journey.steps) {
     if (step.startsWith("/")) await openLink(step)
-    else await shown("button", step).click()
+    else await app.shown(/^(Events|Offers|Home)$/.test(step) ? "tab" : "button", step).click()
     await app.page.waitForTimeout(700) // until the page has slid in
   }
   for (const path of [...journey.back, "about:blank"]) {
@@ -89,4 +89,16 @@ test.each([
     await app.page.waitForURL((url) => url.href.endsWith(path))
     await app.page.waitForTimeout(300)
   }
+})
+
+test("after a reload, the back button passes over pages that only their address is left of", async () => {
+  await app.openSignedIn(undefined, "/offersExplorer")
+  await app.tab("Offers").waitFor()
+  await shown("button", "Notifications").click()
+  await app.page.waitForURL("**/notifications")
+  await app.page.reload()
+  await shown("heading", "Notifications").waitFor()
+  await app.page.goBack()
+  await app.page.waitForURL("**/offersExplorer")
+  await app.page.getByRole("tab", { name: "Offers", selected: true }).waitFor()
 })

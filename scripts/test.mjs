@@ -8,6 +8,7 @@ const step = (title) => console.log(`\n== ${title}`)
 main(async () => {
   await installPackages()
   await installBrowser()
+  await installBrowser("firefox").catch(({ message }) => console.log(message))
 
   step("Types, lint, unit tests and builds, side by side; each reports when it ends")
   await runSideBySide({

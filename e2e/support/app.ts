@@ -4,6 +4,7 @@ import type { Language } from "../../app/i18n/translations"
 import type { TestHandle } from "../../app/platform/testHandle/contract"
 import { startBackend } from "../../backend/startBackend"
 import { controlOf } from "./Control"
+import type { launchChromium } from "./launchChromium"
 import { useBrowserPage } from "./useBrowserPage"
 import { visitorOf } from "./visitorOf"
 
@@ -13,9 +14,9 @@ type BrowserState = Awaited<ReturnType<BrowserContext["storageState"]>>
  * The built app with a backend of its own, in a phone-sized browser. Each test gets fresh sample data and an
  * empty browser, and fails when the page throws.
  */
-export const useApp = (browserArguments: string[] = []) => {
+export const useApp = (browserArguments: string[] = [], launch?: typeof launchChromium) => {
   let backend: Awaited<ReturnType<typeof startBackend>>
-  const browser = useBrowserPage({}, browserArguments)
+  const browser = useBrowserPage({}, browserArguments, launch)
   const signedIn = new Map<string, BrowserState>()
 
   const getUrl = (): string => app.url

@@ -1,20 +1,15 @@
-import { join } from "node:path"
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from "playwright-core"
 
-import {
-  chromium,
-  type Browser,
-  type BrowserContext,
-  type BrowserContextOptions,
-  type Page,
-} from "playwright-core"
-
-import { findBrowser } from "./findBrowser"
+import { launchChromium } from "./launchChromium"
 
 const PHONE = { width: 390, height: 844 }
-const QUIET = ["--disable-background-networking", "--disable-component-update", "--disable-sync"]
 
 /** A page in a phone-sized browser. Each test gets an empty one, and fails when the page throws. */
-export const useBrowserPage = (options: BrowserContextOptions = {}, browserArguments: string[] = []) => {
+export const useBrowserPage = (
+  options: BrowserContextOptions = {},
+  browserArguments: string[] = [],
+  launch = launchChromium,
+) => {
   let browser: Browser
   let contexts: BrowserContext[] = []
   let pageErrors: Error[] = []
@@ -34,11 +29,7 @@ export const useBrowserPage = (options: BrowserContextOptions = {}, browserArgum
   const opened = { page: undefined as unknown as Page, openOther }
 
   beforeAll(async () => {
-    browser = await chromium.launch({
-      executablePath: join(__dirname, "quietBrowser"),
-      env: { ...process.env, CHROMIUM_PATH: findBrowser() },
-      args: [...QUIET, ...browserArguments],
-    })
+    browser = await launch(browserArguments)
   })
 
   beforeEach(async () => {

@@ -26,8 +26,9 @@ export const visitorOf = (getPage: () => Page, getUrl: () => string, language: L
     signIn: async (email = "ada@kivo.test", password = "kivo-sample") => {
       const signIn = getPage().getByRole("button", { name: say("Sign in") })
       await signIn.click()
-      await visitor.field("Email address").fill(email)
-      await visitor.field("Password").fill(password)
+      // Firefox fills fields without the app's notice.
+      await visitor.field("Email address").pressSequentially(email)
+      await visitor.field("Password").pressSequentially(password)
       await signIn.click()
     },
 

@@ -14,11 +14,10 @@ type Screens = PathConfigMap<ParamListBase>
 const findPlace = (screens: Screens, name: string): string[] | undefined => {
   for (const [route, entry] of Object.entries(screens)) {
     if (!entry) continue
-    if (typeof entry === "string" || entry.path !== undefined) {
-      if (route === name) return [route]
-      continue
-    }
-    const place = "screens" in entry ? findPlace(entry.screens as Screens, name) : undefined
+    const isLinked = typeof entry === "string" || entry.path !== undefined
+    if (isLinked && route === name) return [route]
+    const place =
+      typeof entry === "object" && "screens" in entry ? findPlace(entry.screens as Screens, name) : undefined
     if (place) return [route, ...place]
   }
 }

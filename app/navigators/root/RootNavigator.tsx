@@ -35,6 +35,7 @@ export const RootNavigator = observer(({ initialState, onStateChange }: RootNavi
   const isReady = useContainerLinks(
     linking,
     useCallback((url: string) => openLink(url, linking), [linking]),
+    (path) => linking.getStateFromPath(path, linking.config) !== undefined,
   )
   const openInside = useCallback((url: string) => openOwnLink(url, linking), [linking])
   if (!isReady) return null

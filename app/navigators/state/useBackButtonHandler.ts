@@ -1,10 +1,9 @@
 import { useEffect } from "react"
 import { leaveApp } from "@/platform/backButton/leaveApp"
-import { followBackPresses, onBackPress } from "@/platform/backButton/onBackPress"
+import { onBackPress } from "@/platform/backButton/onBackPress"
 import type { Unsubscribe } from "@/platform/Unsubscribe"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useSyncedRef } from "@/utils/useSyncedRef"
-import { keepWayBack } from "./keepWayBack"
 
 /**
  * Leaves the app when Android's back button is pressed on an exit route, whatever lies beneath it. On any other
@@ -12,9 +11,6 @@ import { keepWayBack } from "./keepWayBack"
  */
 export const useBackButtonHandler = (canExit: (routeName: string) => boolean) => {
   const latestCanExit = useSyncedRef(canExit)
-  useEffect(followBackPresses, [])
-  useEffect(keepWayBack, [])
-
   useEffect(() => {
     let stopListening: Unsubscribe | undefined
 

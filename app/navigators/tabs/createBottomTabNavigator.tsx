@@ -5,7 +5,6 @@ import {
   type ParamListBase,
   type TabActionHelpers,
   type TabNavigationState,
-  TabRouter,
   type TabRouterOptions,
   type TypedNavigator,
   useNavigationBuilder,
@@ -15,6 +14,7 @@ import { StyleSheet, View } from "react-native"
 import { ScreenContainer } from "react-native-screens"
 import { TabBar } from "@/components/ComponentsIndex"
 import { flexStyles } from "@/theme/ThemeIndex"
+import { tabRouter } from "./tabRouter"
 import { TabScene } from "./TabScene"
 
 type TabOptions = {
@@ -43,7 +43,7 @@ const BottomTabs = ({ lazy = true, ...options }: TabNavigatorProps) => {
     TabActionHelpers<ParamListBase>,
     TabOptions,
     TabEvents
-  >(TabRouter, options)
+  >(tabRouter, options)
 
   const focusedKey = state.routes[state.index]?.key ?? ""
   const [shownKeys, setShownKeys] = useState([focusedKey])

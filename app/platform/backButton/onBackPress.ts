@@ -1,9 +1,6 @@
 import { BackHandler } from "react-native"
 import type { Unsubscribe } from "../Unsubscribe"
 
-/** The system asks the newest listener first by itself. */
-export const followBackPresses = () => {}
-
 /** Listens to the phone's back button. A listener that gives `true` has handled the press. */
 export const onBackPress = (listener: () => boolean): Unsubscribe => {
   const subscription = BackHandler.addEventListener("hardwareBackPress", listener)

@@ -62,4 +62,6 @@ export type ContainerLinks = (
     subscribe(listener: (url: string) => void): Unsubscribe
   },
   open: (url: string) => void,
+  /** Whether a path stands for a page. */
+  canOpen: (path: string) => boolean,
 ) => boolean

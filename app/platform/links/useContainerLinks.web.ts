@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react"
 import { useEvent } from "@/utils/useEvent"
+import { browserPlaces } from "../backButton/browserPlaces"
+import { followBackPresses } from "../backButton/onBackPress.web"
 import type { ContainerLinks } from "./contract"
 
 /** Keeps the page's origin, whatever a link's path looks like. */
@@ -12,9 +14,10 @@ const showAddress = (link: string) => {
 }
 
 /** In a browser the container starts from the page's address alone, so the launch link is put there first. */
-export const useContainerLinks: ContainerLinks = ({ getInitialURL, subscribe }, open) => {
+export const useContainerLinks: ContainerLinks = ({ getInitialURL, subscribe }, open, canOpen) => {
   const [isReady, setIsReady] = useState(false)
 
+  useEffect(followBackPresses, [])
   const readLaunchLink = useEvent(getInitialURL)
   useEffect(() => {
     const start = async () => {
@@ -25,6 +28,18 @@ export const useContainerLinks: ContainerLinks = ({ getInitialURL, subscribe }, 
     void start()
   }, [readLaunchLink])
   useEffect(() => subscribe(open), [subscribe, open])
+
+  const passOver = useEvent((event: PopStateEvent) => {
+    const { pathname, search } = window.location
+    if (!browserPlaces.isForgotten || canOpen(pathname + search)) return
+    event.stopImmediatePropagation()
+    window.history.go(-1)
+  })
+  // After a reload only its address tells what a place has shown, and not each page has one that does.
+  useEffect(() => {
+    window.addEventListener("popstate", passOver)
+    return () => window.removeEventListener("popstate", passOver)
+  }, [passOver])
 
   return isReady
 }

@@ -111,6 +111,17 @@ test("gives up no reservation at the first press, and then only once", async () 
   expect(count(CANCEL)).toBe(1)
 })
 
+test("offers nothing that has been bought again, whichever way one leaves", async () => {
+  const { answer, cart, getRoute, leave } = showCheckout()
+  answer("completed")
+  await press("Confirm purchase")
+  await pass(5 * Time.SECOND)
+  expect(cart.checkoutCompleted).toBe(true)
+  leave()
+  await pass(0)
+  expect([getRoute(), cart.checkoutCompleted, cart.hasItems]).toEqual(["ticketTypes", false, false])
+})
+
 describe("what the organiser changes meanwhile", () => {
   const ACTIVITY = "get /v3/activities/activity/concert"
 

@@ -17,6 +17,10 @@ const postPath = (segment: string, ownerKey: string) => ({
   alias: [`${segment}/:postKey`],
 })
 
+/** No link leads to these pages. With an address of its own, each is still there after a reload. */
+const pages = (...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, { path: name, exact: true }]))
+
 /** The tabs of all students: each student has some of them. */
 const tabs = {
   // No screen shows a choice of activities.
@@ -41,12 +45,15 @@ const tabs = {
   },
   explorerStack: {
     initialRouteName: "campusExplorer",
-    screens: { departments: keyListPath("departments", "departmentKeys") },
+    screens: {
+      campusExplorer: { screens: pages("forYou", "explorer") },
+      departments: keyListPath("departments", "departmentKeys"),
+    },
   },
   careerStack: {
     initialRouteName: "careerExplorer",
     screens: {
-      careerExplorer: "companies",
+      careerExplorer: { path: "companies", screens: pages("companiesTab", "jobsTab") },
       companies: keyListPath("companies", "companyKeys"),
       companyPost: postPath("companyPost", "companyKey"),
       companyProfile: "company/:companyKey/:companyQrKey?",
@@ -56,7 +63,11 @@ const tabs = {
   },
   offersStack: {
     initialRouteName: "offersExplorer",
-    screens: { offerDetail: "offer/:offerKey", offerSelect: "offers/:ownerKey/:ownerType" },
+    screens: {
+      ...pages("offersExplorer"),
+      offerDetail: "offer/:offerKey",
+      offerSelect: "offers/:ownerKey/:ownerType",
+    },
   },
   notificationStack: { initialRouteName: "notifications" },
 } as const
@@ -71,6 +82,8 @@ const toLinkingConfig = (bottomTabs: Partial<Record<keyof typeof tabs, Tab>>): L
     claimTicket: "claimTicket/:emailTicketTransferKey",
     notifications: "notifications",
     notificationDetail: "notification/:notificationKey",
+    ...pages("profile"),
+    settingsStack: { screens: pages("settingsMenu") },
     ticketScanner: "ticketScanner/:activityKey/:sessionId?",
     bottomTabs: { initialRouteName: "homeStack", screens: bottomTabs as PathConfigMap<BottomTabParamList> },
   },

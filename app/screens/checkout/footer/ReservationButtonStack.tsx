@@ -22,6 +22,8 @@ export const ReservationButtonStack = observer(() => {
     isTicketCart(cart) ||
     cart.shouldProcessPayment ||
     (isMembershipCart(cart) && cart.membershipType.requiresReview)
+  // The browser's forward button leads to the checkout of an order that has been completed or given up.
+  const isEmpty = isTicketCart(cart) && !cart.hasItems
   const txOptions = { count: cart.totalNumberOfEntries }
 
   return (
@@ -42,7 +44,7 @@ export const ReservationButtonStack = observer(() => {
                   ? checkoutScreenTx.confirmPurchaseCta
                   : "checkout.complete-purchase:button-text",
                 txOptions,
-                disabled: cart.availability.status === "pending" || cart.isPaidElsewhere,
+                disabled: isEmpty || cart.availability.status === "pending" || cart.isPaidElsewhere,
                 onPress: purchase,
               }
         }

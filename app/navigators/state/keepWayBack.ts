@@ -1,2 +1,0 @@
-/** Phones have no history that could end before the app's own. */
-export const keepWayBack = () => {}
