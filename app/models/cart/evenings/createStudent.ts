@@ -1,7 +1,7 @@
 import type { Buyer } from "./createBuyer"
 import type { Phone } from "./createPhone"
 import { describeItems, type Items } from "./Items"
-import { type Checkout, openCheckout, type PaymentOutcome } from "./openCheckout"
+import { type Checkout, createCheckout, type PaymentOutcome } from "./createCheckout"
 import type { Host, Shop } from "./openShop"
 import { checkPurchases, checkThanks } from "./promises"
 import { readNews } from "./readNews"
@@ -54,7 +54,10 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
       const { buyer, checkout, isAtPurchase } = student
       if (!buyer) return
       hearNews(buyer)
-      if (checkout && isAtPurchase) lookAtCheckout(buyer, checkout)
+      if (checkout && isAtPurchase) {
+        checkout.preparePayment()
+        lookAtCheckout(buyer, checkout)
+      }
       checkPurchases(buyer, shop)
     },
     async signIn(buyer: Buyer) {
@@ -75,8 +78,8 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
       student.checkout = undefined
       phone.restart()
     },
-    async openCheckout(host: Host) {
-      student.checkout = await openCheckout(phone, host, `checkout ${++checkoutCount}`)
+    async visitCheckout(host: Host) {
+      student.checkout = await createCheckout(phone, host, `checkout ${++checkoutCount}`)
     },
     enterPurchase(items: Items) {
       student.checkout?.choose(items)
@@ -92,7 +95,8 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
       checkout.reserve()
     },
     pay(outcome: PaymentOutcome) {
-      act(outcome === "succeed" ? "pays" : "pays with a card that is refused")
+      const hasCard = student.checkout?.cart.paymentState.paymentMethod !== undefined
+      act(!hasCard ? "adds a card" : outcome === "succeed" ? "pays" : "pays with a card that is refused")
       void student.checkout?.pay(outcome)
     },
     leavePurchase() {

@@ -63,6 +63,8 @@ export const openShop = async () => {
     ...offer,
     membershipPeriodKey: offer.name,
   }))
+  // Nobody here renews them.
+  for (const user of state.identityUsers) user.tokenSeconds = Time.DAY / Time.SECOND
   for (const ticketType of ticketTypes)
     Object.assign(ticketType, { startDate: Date.now() - Time.HOUR, allowedSemesters: null })
 

@@ -12,7 +12,9 @@ import { BrokenPromise, checkKnowledge, promise } from "./promises"
 import { takeStep } from "./takeStep"
 
 export const START = new Date("2026-03-06T18:00:00")
-const PAUSES = [0, 0, 0.3, 1, 2, 5, 15, 40].map((seconds) => seconds * Time.SECOND)
+const PAUSES = [0, 0, 0.3, 1, 2, 5, 15, 40, 270].map((seconds) => seconds * Time.SECOND)
+/** Some are longer than a reservation lasts. */
+const OFFLINE_PAUSES = [0, 0, 1, 2, 5, 15, 270, 2400].map((seconds) => seconds * Time.SECOND)
 const PACES = [0.3, 3, 15, 60].map((seconds) => seconds * Time.SECOND)
 
 /** Two students with one phone. Gives the story of an evening on which the app breaks a promise, or fails. */
@@ -35,15 +37,23 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     await pass(time)
     student.look()
   }
+  /** It gets lost most often where that hurts. */
+  const loseOrFindConnection = () => {
+    const lossRate = student.checkout?.cart.mayBePaid ? 0.3 : 0.05
+    if (!random.chance(network.isOffline ? 0.25 : lossRate)) return
+    network.isOffline = !network.isOffline
+    tell(network.isOffline ? "The phone goes offline" : "The phone is online again")
+  }
   const playOn = async () => {
     network.trouble = random.pick([0.05, 0.2, 0.4])
     for (let steps = random.between(10, 25); steps > 0; steps--) {
       if (random.chance(0.2)) shop.setPace(random.pick(PACES))
+      loseOrFindConnection()
       await takeStep(student, buyers, shop, random)
-      await wait(random.pick(PAUSES))
+      await wait(random.pick(network.isOffline ? OFFLINE_PAUSES : PAUSES))
     }
     tell("From now on, the network is well")
-    network.trouble = 0
+    Object.assign(network, { trouble: 0, isOffline: false })
     shop.setPace(Time.SECOND)
     if (student.buyer) student.goHome()
   }
@@ -64,12 +74,13 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
   const buyAgain = async (buyer: Buyer) => {
     shop.liftLimits()
     for (const host of buyer.hosts) {
-      await student.openCheckout(host)
+      await student.visitCheckout(host)
       const [first] = student.checkout?.getChoice() ?? []
       if (!first) continue
       student.enterPurchase({ [first.name]: 1 })
       if (student.checkout?.canReserve()) student.reserve()
       await wait(5 * Time.SECOND)
+      await wait(Time.SECOND)
       if (student.checkout?.canPay()) student.pay("succeed")
       await wait(5 * Time.SECOND)
       promise(student.checkout!.cart.checkoutCompleted, `${buyer.name} can't buy anything of ${host.name}.`)

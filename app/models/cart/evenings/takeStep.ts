@@ -16,7 +16,13 @@ const enterPurchase = (student: Student, random: Random) => {
 
 /** What comes in between, most often while something is at stake. */
 const interrupt = (student: Student, random: Random) =>
-  random.pick([student.leavePurchase, student.goHome, student.restart, student.signOut])()
+  random.pick([
+    student.leavePurchase,
+    student.leavePurchase,
+    student.goHome,
+    student.restart,
+    student.signOut,
+  ])()
 
 /** Has the student do something that is possible where they are. */
 export const takeStep = async (student: Student, buyers: Buyer[], shop: Shop, random: Random) => {
@@ -25,7 +31,7 @@ export const takeStep = async (student: Student, buyers: Buyer[], shop: Shop, ra
   if (random.chance(checkout?.cart.isAtStake ? 0.3 : 0.03)) return interrupt(student, random)
   if (!checkout) {
     const latest = buyer.orders.at(-1)?.host
-    return student.openCheckout(latest && random.chance(0.7) ? latest : random.pick(shop.hosts))
+    return student.visitCheckout(latest && random.chance(0.7) ? latest : random.pick(shop.hosts))
   }
   if (checkout.cart.checkoutCompleted) return student.goHome()
   if (!isAtPurchase) return enterPurchase(student, random)

@@ -8,11 +8,13 @@ import { withTimeLimit } from "@/utils/withTimeLimit"
 import { isActivityWithTickets } from "../../activity/ActivityModel"
 import { isFullMembershipType } from "../../membership/membershipTypeGuards"
 import { pass } from "./clock"
+import type { PaymentIntentParams } from "../PaymentIntentParamsModel"
 import type { Phone } from "./createPhone"
 import { type Items, toItems } from "./Items"
 import type { Host } from "./openShop"
 
 const PAYMENT_LIMIT = 20 * Time.SECOND
+const CARD = { image: "", label: "4242" }
 
 export type PaymentOutcome = "succeed" | "fail"
 
@@ -33,15 +35,14 @@ const openCart = async ({ rootStore }: Phone, { type, key }: Host, routeKey: str
 }
 
 /** A checkout without its screens: what they show, and their buttons as they are enabled. */
-export const openCheckout = async (phone: Phone, host: Host, routeKey: string) => {
+export const createCheckout = async (phone: Phone, host: Host, routeKey: string) => {
   const cart = await openCart(phone, host, routeKey)
   if (!cart) return undefined
 
   let cancelTokenSource = CancelToken.source()
 
-  const confirmPayment = async (clientSecret: string, outcome: PaymentOutcome) => {
-    const payload = { clientSecret, outcome, card: { brand: "visa", last4: "4242", save: false } }
-    const request = phone.send({ method: "POST", url: "/payment-provider/confirm", payload })
+  const askProvider = async (path: string, payload: object): Promise<PaymentError | undefined> => {
+    const request = phone.send({ method: "POST", url: `/payment-provider/${path}`, payload })
     try {
       const { status, body } = await withTimeLimit(request, PAYMENT_LIMIT)
       return status === 200 ? undefined : (JSON.parse(body).error as PaymentError)
@@ -49,6 +50,26 @@ export const openCheckout = async (phone: Phone, host: Host, routeKey: string) =
       return { code: "Failed", message: "The payment provider hasn't answered" }
     }
   }
+
+  const isCurrent = (params: PaymentIntentParams) => isAlive(cart) && cart.paymentIntentParams === params
+
+  /** Each screen prepares the payment sheet anew, once it awaits the payment. */
+  let sheet: { params?: PaymentIntentParams; isReady: boolean } = { isReady: false }
+  const prepareSheet = async (params: PaymentIntentParams) => {
+    const prepared = { params, isReady: false }
+    sheet = prepared
+    cart.setPaymentPreparing()
+    const error = await askProvider("sheet", {
+      customerId: params.stripeCustomerId,
+      customerEphemeralKey: params.stripeCustomerEphemeralKey,
+      clientSecret: params.paymentIntentClientSecret,
+    })
+    if (!isCurrent(params)) return
+    prepared.isReady = !error
+    if (error) cart.setPaymentError(error)
+    cart.setAwaitingPayment(error ? undefined : CARD)
+  }
+  const isPayable = () => cart.purchaseStatus === "done" && !cart.checkoutCompleted
 
   return {
     host,
@@ -66,6 +87,7 @@ export const openCheckout = async (phone: Phone, host: Host, routeKey: string) =
     },
     enterPurchase() {
       cancelTokenSource = CancelToken.source()
+      sheet = { isReady: false }
       cart.openPurchase()
     },
     leavePurchase() {
@@ -79,23 +101,30 @@ export const openCheckout = async (phone: Phone, host: Host, routeKey: string) =
       !cart.checkoutCompleted &&
       !cart.isPaidElsewhere,
     reserve: () => void cart.purchase(cancelTokenSource.token),
-    /** The payment sheet is prepared as soon as the checkout awaits the payment. */
-    canPay() {
-      if (cart.purchaseStatus !== "done" || cart.checkoutCompleted || !cart.paymentIntentParams) return false
-      if (!cart.paymentState.paymentSheetReady) cart.setAwaitingPayment({ image: "", label: "4242" })
-      return cart.paymentStatus !== "pending"
+    /** What the screen does by itself. */
+    preparePayment() {
+      const { paymentIntentParams, paymentStatus } = cart
+      if (!isPayable() || !paymentIntentParams || paymentStatus === "pending") return
+      if (sheet.params !== paymentIntentParams) void prepareSheet(paymentIntentParams)
     },
-    /** As `usePayment` does it. */
+    canPay: () => isPayable() && cart.paymentStatus !== "pending" && cart.paymentState.paymentSheetReady,
+    /** As `usePayment` does it. Without a card, there is only the button that chooses one. */
     async pay(outcome: PaymentOutcome) {
-      const { paymentIntentParams } = cart
+      const { paymentIntentParams, paymentState } = cart
       if (!paymentIntentParams) return
+      if (!paymentState.paymentMethod) {
+        if (!sheet.isReady) await prepareSheet(paymentIntentParams)
+        return
+      }
       cart.setPaymentPending()
-      const error = await confirmPayment(paymentIntentParams.paymentIntentClientSecret, outcome)
-      if (!isAlive(cart) || cart.paymentIntentParams !== paymentIntentParams) return
+      const { paymentIntentClientSecret: clientSecret } = paymentIntentParams
+      const card = { brand: "visa", last4: CARD.label, save: false }
+      const error = await askProvider("confirm", { clientSecret, outcome, card })
+      if (!isCurrent(paymentIntentParams)) return
       if (error) await cart.settlePayment(error)
       else cart.setPaymentCompleted()
     },
   }
 }
 
-export type Checkout = NonNullable<Awaited<ReturnType<typeof openCheckout>>>
+export type Checkout = NonNullable<Awaited<ReturnType<typeof createCheckout>>>
