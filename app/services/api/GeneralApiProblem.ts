@@ -7,7 +7,7 @@ export type GeneralApiProblem =
   | { kind: "cannot-connect"; temporary: true }
   | { kind: "timeout"; temporary: true }
   | { kind: "unknown"; temporary: true }
-  | { kind: "server"; error: string }
+  | { kind: "server"; error: string; isRefusal?: true }
   | { kind: "api-error"; error: HandledResponseError }
   | { kind: ClientProblemKind; error: string }
   | { kind: "cancelled" }

@@ -22,6 +22,7 @@ test.each([
   ["UNKNOWN_ERROR", undefined, undefined, { kind: "unknown", temporary: true }, undefined],
   ["CANCEL_ERROR", undefined, undefined, { kind: "cancelled" }, undefined],
   ["SERVER_ERROR", 500, "Down", { kind: "server", error: "Down" }, "Down"],
+  ["SERVER_ERROR", 503, "Closed", { kind: "server", error: "Closed", isRefusal: true }, "Closed"],
   ["CLIENT_ERROR", 400, unhandled, { kind: "bad-request", error: "Wrong date" }, "Wrong date"],
   ["CLIENT_ERROR", 401, "Who?", { kind: "unauthorized", error: "Who?" }, "Who?"],
   ["CLIENT_ERROR", 401, handled, { kind: "api-error", error: handled }, "1"],

@@ -3,6 +3,7 @@ import type { ApiResponse } from "apisauce"
 import { extractError } from "./extractError"
 import type { ClientProblemKind, GeneralApiProblem } from "./GeneralApiProblem"
 import { isHandledResponseError } from "./ResponseError"
+import { isRepeated } from "./retryFailedRequests"
 
 const kindByStatus: Record<number, ClientProblemKind> = {
   400: "bad-request",
@@ -10,6 +11,9 @@ const kindByStatus: Record<number, ClientProblemKind> = {
   403: "forbidden",
   404: "not-found",
 }
+
+/** A server that answers so hasn't read the request, though an earlier try may have reached it. */
+const OUT_OF_SERVICE = 503
 
 /** Names the failure of a response that is not `ok`. */
 export const getApiProblem = (response: ApiResponse<unknown>): GeneralApiProblem => {
@@ -22,7 +26,11 @@ export const getApiProblem = (response: ApiResponse<unknown>): GeneralApiProblem
     case "UNKNOWN_ERROR":
       return { kind: "unknown", temporary: true }
     case "SERVER_ERROR":
-      return { kind: "server", error: extractError(response) }
+      return {
+        kind: "server",
+        error: extractError(response),
+        ...(response.status === OUT_OF_SERVICE && !isRepeated(response) && { isRefusal: true }),
+      }
     case "CANCEL_ERROR":
       return { kind: "cancelled" }
     case "CLIENT_ERROR":
