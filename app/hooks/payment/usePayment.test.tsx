@@ -31,6 +31,8 @@ const library = {
 const pass = async (time = 0) => {
   for (let passed = 0; passed <= time; passed += Time.SECOND)
     await act(() => jest.advanceTimersByTimeAsync(passed ? Time.SECOND : 0))
+  // Each step of a flow may take a turn of its own.
+  for (let turn = 0; turn < 10; turn++) await act(() => jest.advanceTimersByTimeAsync(0))
 }
 
 /** A cart that awaits its payment, on a screen that takes it. */
@@ -208,7 +210,7 @@ describe("a payment that the provider never answers", () => {
   })
 
   test.each([
-    ["awaitingPayment", "unpaid"],
+    ["awaitingPayment", "failed"],
     ["completed", "completed"],
   ])("and is %s keeps its buyer neither from the next payment nor from the news", async (status, news) => {
     const first = await openPayment()

@@ -23,12 +23,23 @@ export const checkout = {
       "Your last payment is still being confirmed.\nYou can buy more when we know how it went.",
     "held-up:info-text":
       "We can't see what you already have at the moment.\nYour order goes on by itself as soon as we can.",
+    "unanswered:info-text":
+      "We got no answer to your order, and are checking whether it went through.\nYou can leave this page. We'll tell you how it went.",
     "left-order": {
       free: { title: "Your order went through", message: "%{name}: you have got %{items}." },
       paid: { title: "Payment successful", message: "You have paid for %{name}." },
       unpaid: {
         title: "Payment failed",
         message: "You haven't been charged for %{name}, and nothing was bought.",
+      },
+      "not-ordered": {
+        title: "Your order didn't go through",
+        message: "%{name}: nothing was ordered. You can try again.",
+      },
+      unclear: {
+        title: "We can't tell how your payment went",
+        message:
+          "You may have been charged for %{name}. Check your bank account before you buy again, or write to %{supportAddress} and we'll help you.",
       },
     },
     "failed-to-reserve-tickets:error-message": {

@@ -23,12 +23,23 @@ export const checkout = {
       "Din förra betalning håller fortfarande på att bekräftas.\nDu kan köpa mer när vi vet hur det gick.",
     "held-up:info-text":
       "Vi kan inte se vad du redan har just nu.\nDin beställning fortsätter av sig själv så snart det går.",
+    "unanswered:info-text":
+      "Vi fick inget svar på din beställning och kollar om den gick igenom.\nDu kan lämna sidan. Vi berättar hur det gick.",
     "left-order": {
       free: { title: "Din beställning gick igenom", message: "%{name}: du har fått %{items}." },
       paid: { title: "Betalningen gick igenom", message: "Du har betalat för %{name}." },
       unpaid: {
         title: "Betalningen gick inte igenom",
         message: "Du har inte debiterats för %{name}, och inget köptes.",
+      },
+      "not-ordered": {
+        title: "Din beställning gick inte igenom",
+        message: "%{name}: inget beställdes. Du kan försöka igen.",
+      },
+      unclear: {
+        title: "Vi kan inte se hur din betalning gick",
+        message:
+          "Du kan ha debiterats för %{name}. Kolla ditt bankkonto innan du köper igen, eller skriv till %{supportAddress} så hjälper vi dig.",
       },
     },
     "failed-to-reserve-tickets:error-message": {

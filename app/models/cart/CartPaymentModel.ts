@@ -22,7 +22,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
   },
 }))
   .actions((self) => ({
-    /** What is being paid for isn't cancelled: the outcome decides. */
+    /** Gives up the reservation, unless it turns out to be paid for. */
     endPaymentWindow() {
       if (self.mayBePaid) {
         self.paymentStatus = "pending"
@@ -53,13 +53,6 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     setPaymentCompleted() {
       if (self.isAwaitingPayment) self.order?.setStatus("completed")
     },
-    showPaymentError({ code, message, localizedMessage, isCancellation }: PaymentError) {
-      self.paymentStatus = "error"
-      self.paymentError = { code, message, localizedMessage }
-      const record = JSON.stringify(self.paymentError, null, 2)
-      if (isCancellation) logger.log(message)
-      else logger.error(new Error(record), `Stripe error: ${code} ${message}`)
-    },
   }))
   .actions((self) => ({
     /** The payment sheet is ready. Whoever returns to it gets no new payment window. */
@@ -70,10 +63,14 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
       self.startTimer(PAYMENT_WINDOW, self.endPaymentWindow)
       self.paymentState.paymentWillCancelAt = new Date(Date.now() + PAYMENT_WINDOW)
     },
-    setPaymentError(error: PaymentError) {
+    setPaymentError({ code, message, localizedMessage, isCancellation }: PaymentError) {
       if (!self.isAwaitingPayment) return
-      self.order?.refusePayment()
-      self.showPaymentError(error)
+      self.order?.endConfirmation()
+      self.paymentStatus = "error"
+      self.paymentError = { code, message, localizedMessage }
+      const record = JSON.stringify(self.paymentError, null, 2)
+      if (isCancellation) logger.log(message)
+      else logger.error(new Error(record), `Stripe error: ${code} ${message}`)
       if (self.isPaymentWindowOver()) self.endPaymentWindow()
     },
   }))
@@ -85,16 +82,15 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { order } = self
       self.unsettledError = error
-      order?.endPayment()
+      order?.endConfirmation()
       if (!order || order.isEnding) return
 
       // Whoever has left and come back has set off a question already.
-      if (order.latestQuestion) yield order.latestQuestion
-      if (self.mayBePaid) yield order.askInTurn(() => !order.isEnding)
+      if (order.latestStep) yield order.latestStep
+      if (self.mayBePaid) yield order.settle(() => !order.isEnding)
       if (self.order !== order || order.isEnding || !order.isOpen) return
       self.unsettledError = undefined
-      if (self.mayBePaid) self.showPaymentError(error)
-      else self.setPaymentError(error)
+      self.setPaymentError(error)
     }),
   }))
   .actions((self) => ({

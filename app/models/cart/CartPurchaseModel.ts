@@ -16,7 +16,7 @@ import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { CurrencyModel } from "../value/CurrencyModel"
-import { ARRIVAL_TIME, type Order, type OrderItem, type OrderReport } from "./OrderModel"
+import { ANSWER_TIMEOUT, type Order, type OrderItem, type OrderReport } from "./OrderModel"
 import {
   type PaymentIntentParams,
   PaymentIntentParamsModel,
@@ -104,7 +104,8 @@ export const CartPurchaseModel = types
     get logPrefix(): string {
       return `Purchase with cart key: "${self.order?.cartKey}"`
     },
-    get isRefused(): boolean {
+    /** The server has said no, and perhaps why. */
+    get isTurnedDown(): boolean {
       const hasReason = self.purchaseError !== undefined || self.session?.status === "validationFailed"
       return self.purchaseStatus === "error" && hasReason
     },
@@ -119,10 +120,18 @@ export const CartPurchaseModel = types
     },
   }))
   .views((self) => ({
+    /** Nobody knows yet whether a free order has gone through: this one, or the one that it waits for. */
+    get isUnanswered(): boolean {
+      const { cartStore } = self.rootStore
+      const orders = cartStore.ordersBefore({ type: self.cartTypeDto, hostKey: self.meta.hostKey })
+      return orders.some(({ isSought }) => isSought)
+    },
     /** Leaving the checkout gives up something, or loses sight of a payment. */
     get isAtStake(): boolean {
       const isArmed = self.willAutoReserveTicketsAt !== undefined
-      return isArmed || self.purchaseStatus === "pending" || self.isAwaitingPayment
+      // Without an answer, the order goes on by itself.
+      const isReserving = self.purchaseStatus === "pending" && self.order?.state !== "unanswered"
+      return isArmed || isReserving || self.isAwaitingPayment
     },
   }))
   .actions((self) => {
@@ -239,12 +248,13 @@ export const CartPurchaseModel = types
           break
       }
     },
-    /** The buyer has heard elsewhere how the order ended. */
+    /** Its buyer hears elsewhere how the order ended. */
     forgetOrder(order: object) {
-      if (order === self.order && self.wasLeftWhilePaying) self.resetCheckout()
+      if (order === self.order) self.resetCheckout()
     },
   }))
   .actions((self) => ({
+    /** Gives up the order, unless it turns out to be paid for. */
     cancelPurchase: (): Promise<void> => self.order?.windUp() ?? Promise.resolve(),
     /** For whoever leaves the checkout. */
     cancelCurrentPurchase() {
@@ -253,7 +263,7 @@ export const CartPurchaseModel = types
     },
     beforeDestroy() {
       self.stopTimer()
-      self.order?.endPayment()
+      self.order?.endConfirmation()
       self.order?.leave()
     },
   }))
@@ -275,9 +285,10 @@ export const CartPurchaseModel = types
       if (!order) return
       if (!order.cartKey) {
         yield order.look()
+        if (order.state !== "unanswered" && self.purchaseStatus === "pending") self.purchaseErrorHandler()
         return
       }
-      const result = yield* toGenerator(order.follow({ cancelToken }))
+      const result = yield* toGenerator(order.ask({ cancelToken, timeout: ANSWER_TIMEOUT }))
       if (self.order !== order || !result || result.kind === "ok" || !isFinal(result)) return
       self.purchaseStatus = "error"
       logger.apiError(result)
@@ -335,7 +346,7 @@ export const CartPurchaseModel = types
           yield self.initPurchase(newOrder.purchase)
           if (!isCurrent()) return
 
-          self.startTimer(order.cartKey ? POLL_TIME : ARRIVAL_TIME, self.stopPolling)
+          if (order.cartKey) self.startTimer(POLL_TIME, self.stopPolling)
           while (isCurrent()) {
             yield delay(POLL_INTERVAL)
             if (isCurrent()) yield self.getCartStatus(cancelToken)

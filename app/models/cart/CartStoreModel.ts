@@ -55,13 +55,16 @@ export const CartStoreModel = types
     ordersBefore(thing: Thing): Order[] {
       return self
         .ordersOf(thing)
-        .filter(({ isElsewhere, state }) => !isElsewhere && !["prepared", "unpaid", "over"].includes(state))
+        .filter(
+          ({ isElsewhere, state }) =>
+            !isElsewhere && !["prepared", "failed", "unclear", "over"].includes(state),
+        )
     },
     /** What has to be told now. Whoever has just pressed for the same thing may be shown it in the checkout. */
     get orderWithNews(): Order | undefined {
       return [...self.orders.values()].find((order) => {
         const isAwaited = self.ordersOf(order).some(({ state }) => state === "prepared")
-        return order.isBuyerHere && order.hasNews && !isAwaited
+        return order.isBuyerHere && order.hasNews && !order.isElsewhere && !isAwaited
       })
     },
   }))
@@ -71,6 +74,9 @@ export const CartStoreModel = types
       const buyer = self.rootStore.authService.userId
       self.orders.set(key, { ...order, key, buyer, cartCreatedAt: Date.now(), runId: appRun.id })
       return self.orders.get(key)!
+    },
+    removeOrder(key: string) {
+      self.orders.delete(key)
     },
     /** Shows the student what an order has brought whose checkout has gone. */
     loadBought({ type, hostKey }: Thing) {
@@ -103,8 +109,8 @@ export const CartStoreModel = types
     cancelPersistedPurchases() {
       self.carts.clear()
       for (const order of [...self.orders.values()]) {
-        if (order.isOpen && order.state !== "prepared") void order.restore()
-        else if (!order.hasNews) self.orders.delete(order.key)
+        if (order.state === "prepared" || order.state === "over") self.removeOrder(order.key)
+        else void order.restore()
       }
     },
     /**
@@ -114,7 +120,8 @@ export const CartStoreModel = types
     cancelOpenPurchases: asyncAction(self, function* (): Flow {
       self.carts.forEach((cart) => cart.cancelCurrentPurchase())
       const orders = [...self.orders.values()].filter(
-        (order) => order.isBuyerHere && order.runId === appRun.id && order.isHeld,
+        ({ isBuyerHere, runId, state }) =>
+          isBuyerHere && runId === appRun.id && (state === "sent" || state === "reserved"),
       )
       yield Promise.race([Promise.all(orders.map((order) => order.windUp())), delay(CANCELLATION_LIMIT)])
     }),

@@ -1,5 +1,7 @@
 import { getSnapshot } from "mobx-state-tree"
 
+import { appRun } from "@/platform/appRun/appRun"
+import { save } from "@/platform/keyValueStore/keyValueStore"
 import { Time } from "@/utils/Time"
 
 import { ticketTypeDto } from "../activity/activityDto.fixture"
@@ -84,10 +86,51 @@ test.each([
   answer(status)
   await pass(5 * Time.SECOND)
   expect(rootStore.cartStore.orderWithNews).toMatchObject({
-    state: status === "completed" ? "completed" : "unpaid",
+    state: status === "completed" ? "completed" : "failed",
     items: [{ name: "Standard", count: 2 }],
   })
   expect([next.isPaidElsewhere, cancelled.length]).toEqual([false, status === "completed" ? 0 : 1])
+})
+
+describe("an order of another browser tab, which has closed since", () => {
+  const openSecondTab = async () => {
+    const checkout = openCheckout()
+    checkout.answer("awaitingPayment", { paymentIntentParams })
+    void checkout.cart.purchase(token)
+    await pass(3 * Time.SECOND)
+    let close = () => {}
+    const closed = new Promise<void>((resolve) => (close = resolve))
+    jest.replaceProperty(appRun, "id", "second tab")
+    jest.spyOn(appRun, "whenOver").mockReturnValue(closed)
+    const cartStore = JSON.parse(JSON.stringify(getSnapshot(checkout.rootStore.cartStore)))
+    const second = RootStoreModel.create({ ...initialState, cartStore }, checkout.environment)
+    return { ...checkout, close, second: second.cartStore }
+  }
+
+  test.each([
+    ["completed", [], "completed"],
+    ["awaitingPayment", ["reservation 1"], undefined],
+  ])("is asked about first: if it is %s, cancels %j and tells %s", async (status, cancellations, news) => {
+    const { answer, cancelled, close, second } = await openSecondTab()
+    answer(status)
+    await pass(Time.MINUTE)
+    expect([cancelled, second.orderWithNews]).toEqual([[], undefined])
+    close()
+    await pass(5 * Time.SECOND)
+    expect([cancelled, second.orderWithNews?.state]).toEqual([cancellations, news])
+  })
+
+  test("isn't told again", async () => {
+    const { answer, cart, close, count, rootStore, second } = await openSecondTab()
+    answer("completed")
+    cart.setPaymentPending()
+    cart.setPaymentCompleted()
+    await save("root-v1", { cartStore: getSnapshot(rootStore.cartStore) })
+    const asked = count(STATUS)
+    close()
+    await pass(5 * Time.SECOND)
+    expect([second.orderWithNews, count(STATUS), count(CANCEL)]).toEqual([undefined, asked, 0])
+  })
 })
 
 test("who has left a free order that was carried out hears of it, and isn't thanked for the next one with it", async () => {
@@ -133,10 +176,10 @@ test("a free order goes out by itself as soon as the student's tickets can be re
   responders[TICKETS] = () => ({ status: 500 })
   void cart.purchase(token)
   await pass(10 * Time.SECOND)
-  expect([cart.purchaseStatus, cart.order?.isHeldUp, count(INIT)]).toEqual(["pending", true, 0])
+  expect([cart.purchaseStatus, cart.order?.canCount, count(INIT)]).toEqual(["pending", false, 0])
   responders[TICKETS] = read
   await pass(2 * Time.SECOND)
-  expect([cart.order?.isHeldUp, count(INIT)]).toEqual([false, 1])
+  expect([cart.order?.canCount, count(INIT)]).toEqual([true, 1])
 })
 
 test("tickets that an unanswered order may hold are called that, and not too many", async () => {
@@ -154,10 +197,10 @@ test("tickets that an unanswered order may hold are called that, and not too man
   expect(cart.purchaseErrorMessage).toMatch(/^We got no answer to your last order/)
 })
 
-test.each([400, 403])(
-  "a server that won't tell (%i) of a payment keeps nobody from buying for ever",
+test.each([400, 403, 500])(
+  "a server that won't tell (%i) of a payment keeps nobody from buying for ever, and its buyer hears so",
   async (status) => {
-    const { answer, cart, openAnother, responders } = openCheckout()
+    const { answer, cart, getNews, openAnother, responders } = openCheckout()
     answer("awaitingPayment", { paymentIntentParams })
     void cart.purchase(token)
     await pass(3 * Time.SECOND)
@@ -166,11 +209,63 @@ test.each([400, 403])(
     responders[STATUS] = () => ({ status })
     void cart.settlePayment({ message: "Declined" })
     await pass(Time.MINUTE)
-    expect(openAnother().isPaidElsewhere).toBe(true)
+    expect([getNews(), openAnother().isPaidElsewhere]).toEqual([undefined, true])
     await pass(30 * Time.MINUTE)
-    expect(openAnother().isPaidElsewhere).toBe(false)
+    expect([getNews(), openAnother().isPaidElsewhere]).toEqual(["unclear", false])
   },
 )
+
+test("a payment without an answer isn't forgotten while the phone is offline, whatever the payment sheet reports", async () => {
+  const { answer, cart, count, openAnother, responders } = openCheckout()
+  answer("awaitingPayment", { paymentIntentParams })
+  void cart.purchase(token)
+  await pass(3 * Time.SECOND)
+  const tell = responders[STATUS]
+  responders[STATUS] = undefined
+  cart.setPaymentPending()
+  void cart.settlePayment({ message: "Offline" })
+  await pass()
+  cart.cancelCurrentPurchase()
+  cart.openPurchase()
+  cart.setPaymentError({ message: "The sheet can't be prepared" })
+  cart.setAwaitingPayment(null)
+  await pass(40 * Time.MINUTE)
+  expect([openAnother().isPaidElsewhere, count(CANCEL)]).toEqual([true, 0])
+
+  answer("completed")
+  responders[STATUS] = tell
+  await pass(5 * Time.SECOND)
+  expect([cart.checkoutCompleted, count(CANCEL)]).toEqual([true, 0])
+})
+
+test.each([
+  ["is refused plainly", 503, "error", false, undefined],
+  ["may have arrived", 500, "pending", true, "failed"],
+])("a free order that %s (%i): its buyer knows", async (_, status, purchaseStatus, isUnanswered, news) => {
+  const { cart, getNews, responders } = openFreeCheckout()
+  cart.entryCategoryMap.get("standard")!.setQuantity(1)
+  responders[INIT] = () => ({ status })
+  void cart.purchase(token)
+  await pass()
+  expect(cart).toMatchObject({ purchaseStatus, isUnanswered, isAtStake: false })
+  cart.cancelCurrentPurchase()
+  await pass(3 * Time.MINUTE)
+  expect(getNews()).toBe(news)
+})
+
+test("a clock that is set back blocks no free orders", async () => {
+  const { cart, count, responders } = openFreeCheckout()
+  cart.entryCategoryMap.get("standard")!.setQuantity(1)
+  responders[INIT] = () => ({ status: 500 })
+  void cart.purchase(token)
+  await pass()
+  jest.setSystemTime(Date.now() - Time.DAY)
+  await pass(3 * Time.SECOND)
+  expect(cart.purchaseStatus).toBe("error")
+  void cart.purchase(token)
+  await pass(20 * Time.SECOND) // By that clock, the release is yet to come.
+  expect(count(INIT)).toBe(2)
+})
 
 test("a free order that the shop has carried out while the app was closed for long is told, and shown", async () => {
   const { answer, cart, environment, responders, rootStore } = openFreeCheckout()
@@ -235,11 +330,12 @@ test("a payment that isn't settled keeps nobody from buying from another activit
   void cart.purchase(token)
   await pass(3 * Time.SECOND)
   cart.setPaymentPending()
-  addActivity(undefined, undefined, "picnic")
+  addActivity([ticketTypeDto({ ticketTypeKey: "blanket" })], undefined, "picnic")
   rootStore.cartStore.setTicketCart("picnic", rootStore.activityStore.activityByKey("picnic")!)
   const other = rootStore.cartStore.cartByKey("picnic")!
+  other.entryCategories[0]!.setQuantity(1)
   expect([openAnother().isPaidElsewhere, other.isPaidElsewhere]).toEqual([true, false])
   void other.purchase(token)
-  await pass()
-  expect(count(INIT)).toBe(2)
+  await pass(3 * Time.SECOND)
+  expect([other.isAwaitingPayment, other.totalNumberOfEntries, count(INIT)]).toEqual([true, 1, 2])
 })

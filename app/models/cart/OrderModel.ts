@@ -26,41 +26,29 @@ import { isAccepted } from "../helpers/isAccepted"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { type CartStatus, CartStatusModel } from "./CartStatusModel"
-
-/**
- * | An order is | as long as                 | To settle it, the app         | The next order of the same thing    |
- * | ----------- | -------------------------- | ----------------------------- | ----------------------------------- |
- * | prepared    | it hasn't been sent        | forgets it                    | goes out                            |
- * | sent        | the app has no key for it  | free: looks for what it gives | waits until it's found or too late  |
- * |             |                            | paid: lets its time run out   | goes out: nobody can pay for it     |
- * | reserved    | the server holds it        | cancels it                    | goes out after that, or is this one |
- * | paying      | money may have moved       | asks; cancels what is unpaid  | isn't possible                      |
- * | completed   | its buyer doesn't know yet | tells them                    | goes out after that, or is this one |
- * | unpaid      | its buyer doesn't know yet | tells them                    | goes out                            |
- * | over        | nothing is left to do      |                               | goes out                            |
- *
- * The next order is this one only if it is the very same, in the same run of the app.
- */
-const OrderStateModel = types.enumeration("OrderState", [
-  "prepared",
-  "sent",
-  "reserved",
-  "paying",
-  "completed",
-  "unpaid",
-  "over",
-])
+import { isSavedAsOver } from "./isSavedAsOver"
+import { EVENTS, nextState, type OrderEvent, OrderStateModel } from "./OrderStateModel"
 
 const CHECK_INTERVAL = 5 * Time.SECOND
 const LOOK_INTERVAL = 2 * Time.SECOND
 const CHECK_TIMEOUT = 10 * Time.SECOND
-const REQUEST_TIMEOUT = 5 * Time.MINUTE
+/** What can be asked for again needn't be waited for. */
+export const ANSWER_TIMEOUT = 30 * Time.SECOND
+/** Only the answer names what is to be paid for. */
+const KEY_TIMEOUT = 5 * Time.MINUTE
 /** By then, the server has given up what nobody has paid for. */
 const RESERVATION_TIME = 30 * Time.MINUTE
 /** What is free and can't be found by then has never arrived. A busy shop takes up to half as long. */
-export const ARRIVAL_TIME = 2 * Time.MINUTE
+const ARRIVAL_TIME = 2 * Time.MINUTE
+/** A server that has failed for so long won't tell any more how an old order stands. */
+const FAILURE_TIME = 5 * Time.MINUTE
 
-const GIVEN_BACK = ["canceledByUser", "canceledByTimeout", "internalError", "validationFailed"]
+/** A clock that was set back must not make anybody wait for it. */
+const isWithin = (time: number, since: number) => Math.abs(Date.now() - since) < time
+
+/** The server has answered, and doesn't tell. "rejected" may only mean too many requests. */
+const isFailure = (result: { kind: string }) =>
+  ["server", "bad-data"].includes(result.kind) || (isRefused(result) && result.kind !== "rejected")
 
 type StatusResult = Awaited<ReturnType<ReturnType<typeof getCartStatus>>>
 type StatusReply = Extract<StatusResult, { kind: "ok" }>
@@ -83,8 +71,9 @@ type Memory = {
   /** What is sent. An order with the same text is the very same. */
   text?: string
   reply?: StatusReply
-  sending?: Promise<unknown>
-  latestQuestion?: Promise<void>
+  latestStep?: Promise<void>
+  /** Since when the server answers each question with a failure. */
+  failingSince?: number
 }
 
 /**
@@ -103,7 +92,7 @@ export const OrderModel = types
     items: types.array(OrderItemModel),
     isFree: types.boolean,
     /** How many of the items the student had before. */
-    heldBefore: 0,
+    ownedBefore: 0,
     state: types.optional(OrderStateModel, "prepared"),
     /** The server's name for it. */
     cartKey: types.maybe(types.string),
@@ -111,15 +100,15 @@ export const OrderModel = types
     cartCreatedAt: types.Date,
     /** The server's last word. */
     status: types.optional(CartStatusModel, "idle"),
-    /** The run of the app that has ordered. */
+    /** The run of the app that sees to it. */
     runId: types.string,
   })
   .volatile((): Memory => ({
     checkout: undefined,
     text: undefined,
     reply: undefined,
-    sending: undefined,
-    latestQuestion: undefined,
+    latestStep: undefined,
+    failingSince: undefined,
   }))
   .volatile(() => ({
     /** Its buyer sees the checkout, and so hears of everything at once. */
@@ -128,28 +117,22 @@ export const OrderModel = types
     isEnding: false,
     /** The payment provider may still take the money. */
     isConfirming: false,
+    /** The server has told this run that nobody has paid, and nobody could since. */
+    isSurelyUnpaid: false,
     isWindingUp: false,
-    hasTriedToCancel: false,
-    /** It can't be told what the student has got. */
-    isHeldUp: false,
+    /** Whether it can be told what the student has, which a free order needs to know before it goes out. */
+    canCount: true,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    get isOpen(): boolean {
-      return ["prepared", "sent", "reserved", "paying"].includes(self.state)
-    },
     /** It has ended out of its buyer's sight. */
     get hasNews(): boolean {
-      return self.state === "completed" || self.state === "unpaid"
+      return ["completed", "failed", "unclear"].includes(self.state)
     },
-    /** The server holds it back from others, or is about to. */
-    get isHeld(): boolean {
-      return self.state === "reserved" || self.sending !== undefined
-    },
-    /** Another browser tab may still be buying. */
+    /** Another browser tab sees to it, and tells its buyer. */
     get isElsewhere(): boolean {
-      return self.runId !== appRun.id && !self.isEnding
+      return self.runId !== appRun.id
     },
     /** Carts go with a sign-out. */
     get liveCheckout(): Checkout | undefined {
@@ -164,40 +147,56 @@ export const OrderModel = types
     },
     /** The server may hold it, but can't be asked for it. As nobody can pay for it, it only keeps others waiting. */
     get isOutOfReach(): boolean {
-      return self.state === "sent" && !self.isFree
+      return !self.isFree && (self.state === "sent" || self.state === "unanswered")
+    },
+    /** Nobody knows yet whether the student has got it. */
+    get isSought(): boolean {
+      return self.state === "missing" || (self.isFree && self.state === "unanswered")
     },
     /** The server may still hold the reservation. */
     get shouldCancel(): boolean {
-      return Date.now() < self.cartCreatedAt.getTime() + RESERVATION_TIME
-    },
-    /** It may still be on its way through the shop. */
-    get mayArrive(): boolean {
-      return Date.now() < self.cartCreatedAt.getTime() + ARRIVAL_TIME
+      return isWithin(RESERVATION_TIME, self.cartCreatedAt.getTime())
     },
     get reservation(): ReservationDto {
       return { cartKey: self.cartKey ?? "", type: self.type }
     },
   }))
+  .views((self) => ({
+    get isOpen(): boolean {
+      return self.state !== "over" && !self.hasNews
+    },
+  }))
+  .actions((self) => ({
+    happen(event: OrderEvent) {
+      self.state = nextState(self.state, event)
+      // The checkout shows how it has ended, if anybody knows.
+      if (self.isWatched && self.hasNews && self.state !== "unclear") self.state = "over"
+    },
+  }))
   .actions((self) => ({
     /** The server's word, until one has settled the order. Whoever watches the checkout hears of it there. */
     setStatus(status: CartStatus, reply?: StatusReply) {
-      const { isWatched, state } = self
       if (!self.isOpen) return
       self.status = status
       self.reply = reply
-      if (status === "completed") self.state = isWatched ? "over" : "completed"
-      // The checkout tells by the reservation what went wrong.
-      else if (status === "validationFailed" && isWatched) self.state = "reserved"
-      else if (GIVEN_BACK.includes(status)) self.state = state === "paying" && !isWatched ? "unpaid" : "over"
-      else if (!self.isConfirming && !self.isEnding) self.state = "reserved"
+      self.isSurelyUnpaid = !self.isConfirming
+      const event = EVENTS[status]
+      // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
+      const staysPaying = event === "hold" && (self.isConfirming || self.isEnding)
+      if (event && !staysPaying) self.happen(event)
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
+    },
+    /** Nobody will tell how it stands. */
+    giveUp() {
+      self.happen("giveUp")
+      if (self.state === "unclear") self.liveCheckout?.forgetOrder(self)
     },
     /** Its buyer has heard how it ended. */
     hear() {
       if (self.isOpen) return
-      self.state = "over"
-      self.liveCheckout?.forgetOrder(self)
+      self.happen("hear")
+      if (!self.isWatched) self.liveCheckout?.forgetOrder(self)
     },
   }))
   .actions((self) => {
@@ -214,100 +213,93 @@ export const OrderModel = types
       /** Notes what the student has before a free order, which couldn't be told from it if its answer got lost. */
       countBefore: asyncAction(self, function* (): Flow {
         while (self.state === "prepared") {
-          const held = yield* toGenerator(count())
-          self.isHeldUp = held === undefined
-          if (held !== undefined) {
-            self.heldBefore = held
+          const owned = yield* toGenerator(count())
+          self.canCount = owned !== undefined
+          if (owned !== undefined) {
+            self.ownedBefore = owned
             return
           }
           yield delay(LOOK_INTERVAL)
         }
       }),
-      /** Looks for a free order without an answer among what the student has. Tells whether that could be read. */
-      look: asyncAction(self, function* (): Flow<boolean> {
-        const held = yield* toGenerator(count())
-        self.isHeldUp = held === undefined
-        if (held !== undefined && held >= self.heldBefore + orderedCount()) self.setStatus("completed")
-        return held !== undefined
+      /** Looks for a free order without an answer among what the student has. */
+      look: asyncAction(self, function* (): Flow {
+        const isLate = !isWithin(ARRIVAL_TIME, self.cartCreatedAt.getTime())
+        const owned = yield* toGenerator(count())
+        if (owned === undefined) return
+        if (owned >= self.ownedBefore + orderedCount()) self.setStatus("completed")
+        else if (isLate) self.happen(self.isWatched ? "miss" : "end")
       }),
-      /** Has the server reserve. The request isn't broken off, since only its answer gives the order a name. */
+      /** Has the server reserve. */
       send: asyncAction(self, function* (purchase: InitPurchaseDto): Flow<InitResult> {
-        self.state = "sent"
+        self.happen("send")
         self.cartCreatedAt = new Date()
-        const request = self.env.api.call(initPurchase(purchase), { timeout: REQUEST_TIMEOUT })
-        self.sending = request.catch(() => {})
-        const result = yield* toGenerator(request)
-        self.sending = undefined
-        self.cartCreatedAt = new Date()
-        if (result.kind === "ok") {
-          self.cartKey = result.cartKey
-          self.state = "reserved"
-          self.status = "initiated"
-        } else if (!mayBeDone(result)) self.state = "over"
+        const timeout = self.isFree ? ANSWER_TIMEOUT : KEY_TIMEOUT
+        try {
+          const result = yield* toGenerator(self.env.api.call(initPurchase(purchase), { timeout }))
+          if (result.kind === "ok") {
+            self.cartKey = result.cartKey
+            self.status = "initiated"
+            self.isSurelyUnpaid = true
+            self.happen("hold")
+          } else if (!mayBeDone(result)) self.happen("end")
+          return result
+        } finally {
+          self.cartCreatedAt = new Date()
+          self.happen("lose")
+        }
+      }),
+      /** Asks the server how the order stands. */
+      ask: asyncAction(self, function* (config: RequestConfig): Flow<StatusResult | undefined> {
+        const { isEnding } = self
+        const result = yield* toGenerator(self.env.api.call(getCartStatus(self.reservation), config))
+        // What its buyer has given up since isn't news any more.
+        if (!self.isBuyerHere || (self.isEnding && !isEnding)) return undefined
+        if (result.kind === "ok") self.setStatus(result.cartStatus as CartStatus, result)
+        else if (result.kind === "not-found") self.setStatus("canceledByTimeout")
+        else self.isSurelyUnpaid = false
+
+        if (!isFailure(result)) self.failingSince = undefined
+        else self.failingSince ??= Date.now()
+        const { failingSince, shouldCancel } = self
+        if (failingSince !== undefined && !shouldCancel && !isWithin(FAILURE_TIME, failingSince))
+          self.giveUp()
         return result
       }),
-      /** For whoever waits at the checkout: asks how the reservation stands. */
-      follow: asyncAction(self, function* (config: RequestConfig): Flow<StatusResult | undefined> {
-        const request = self.env.api.call(getCartStatus(self.reservation), {
-          timeout: REQUEST_TIMEOUT,
-          ...config,
-        })
-        const result = yield* toGenerator(request)
-        if (self.isEnding || !self.isBuyerHere) return undefined
-        if (result.kind === "ok") self.setStatus(result.cartStatus as CartStatus, result)
-        return result
+      cancel: asyncAction(self, function* (): Flow {
+        const isCancelled = yield* toGenerator(isAccepted(self.env, cancelPurchase(self.reservation)))
+        if (!self.isBuyerHere) return
+        if (isCancelled) self.setStatus("canceledByUser")
+        else self.isSurelyUnpaid = false
       }),
     }
   })
   .actions((self) => ({
-    cancel: asyncAction(self, function* (): Flow {
-      const isCancelled = yield* toGenerator(isAccepted(self.env, cancelPurchase(self.reservation)))
-      if (!self.isBuyerHere) return
-      if (isCancelled) self.setStatus("canceledByUser")
-      else self.hasTriedToCancel = true
-    }),
-  }))
-  .actions((self) => ({
-    /** Asks the server once how the order stands. What is only reserved is cancelled, unless it `isWanted`. */
-    askOnce: asyncAction(self, function* (isWanted: () => boolean): Flow {
+    /** One step towards its end. What is only reserved is cancelled, unless it `isWanted`. */
+    settleOnce: asyncAction(self, function* (isWanted: () => boolean): Flow {
       if (!self.isOpen || !self.isBuyerHere) return
-      if (self.state === "sent") {
-        const isLate = self.isFree ? !self.mayArrive : !self.shouldCancel
-        const isKnown = self.isOutOfReach || (yield self.look())
-        if (self.isOpen && isKnown && isLate) self.state = "over"
-        return
-      }
-      if (self.state === "reserved" && !self.isFree && !self.shouldCancel)
-        return self.setStatus("canceledByTimeout")
-      if (self.state === "reserved" && !isWanted() && !self.hasTriedToCancel) yield self.cancel()
-      if (!self.isOpen) return
+      if (self.isOutOfReach && !self.shouldCancel) self.giveUp()
+      if (self.isSought) yield self.look()
+      if (!self.cartKey) return
 
-      const request = self.env.api.call(getCartStatus(self.reservation), { timeout: CHECK_TIMEOUT })
-      const result = yield* toGenerator(request)
-      if (!self.isBuyerHere) return
-      if (result.kind === "ok") self.setStatus(result.cartStatus as CartStatus, result)
-      else if (result.kind === "not-found") self.setStatus("canceledByTimeout")
-      else {
-        // It won't tell any more.
-        const isFinal = result.kind !== "rejected" && isRefused(result)
-        if (isFinal && !self.shouldCancel) self.state = "over"
-        return
-      }
-      const mayCancel = !self.isConfirming && !(self.isAwaitingPayment && isWanted())
-      if (self.isOpen && mayCancel) yield self.cancel()
+      if (self.isSurelyUnpaid && self.shouldCancel && !isWanted()) yield self.cancel()
+      if (!self.isOpen) return
+      yield self.ask({ timeout: CHECK_TIMEOUT })
+      const isPayable = self.isAwaitingPayment && isWanted()
+      if (self.isOpen && self.isSurelyUnpaid && !isPayable) yield self.cancel()
     }),
   }))
   .actions((self) => ({
-    /** One question at a time. */
-    askInTurn(isWanted: () => boolean): Promise<void> {
-      const earlier = self.latestQuestion
-      const ask = async () => {
+    /** One step at a time, and none before the server has had its time to answer the order. */
+    settle(isWanted: () => boolean): Promise<void> {
+      const earlier = self.latestStep
+      const takeStep = async () => {
         await earlier
-        await self.sending
-        await self.askOnce(isWanted)
+        await when(() => self.state !== "sent")
+        await self.settleOnce(isWanted)
       }
-      self.latestQuestion = ask().catch(logger.error)
-      return self.latestQuestion
+      self.latestStep = takeStep().catch(logger.error)
+      return self.latestStep
     },
   }))
   .actions((self) => ({
@@ -316,13 +308,13 @@ export const OrderModel = types
       const isWanted = () => !self.isEnding
       self.isEnding = true
       if (self.isWindingUp) {
-        yield self.askInTurn(isWanted)
+        yield self.settle(isWanted)
         return
       }
       self.isWindingUp = true
       while (self.isOpen && self.isEnding) {
         yield when(() => self.isBuyerHere)
-        yield self.askInTurn(isWanted)
+        yield self.settle(isWanted)
         if (self.isOpen) yield delay(self.isOutOfReach ? RESERVATION_TIME : CHECK_INTERVAL)
       }
       self.isWindingUp = false
@@ -346,22 +338,18 @@ export const OrderModel = types
     },
     leave() {
       self.isWatched = false
-      if (self.state === "prepared") self.state = "over"
+      if (self.state === "prepared") self.happen("giveUp")
       void self.windUp()
     },
     startPayment() {
-      self.state = "paying"
+      self.happen("pay")
       self.isConfirming = true
+      self.isSurelyUnpaid = false
     },
-    /** The payment provider won't take the money any more, or nobody would hear of it. */
-    endPayment() {
+    /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
+    endConfirmation() {
       self.isConfirming = false
       if (self.isEnding) void self.windUp()
-    },
-    /** Nothing was paid, and it can be tried again. */
-    refusePayment() {
-      self.isConfirming = false
-      if (!self.isEnding) self.state = "reserved"
     },
   }))
   .actions((self) => ({
@@ -372,7 +360,10 @@ export const OrderModel = types
         void self.windUp()
       }
       yield appRun.whenOver(self.runId)
+      if (yield isSavedAsOver(self.key)) return self.rootStore.cartStore.removeOrder(self.key)
+      self.runId = appRun.id
       self.isConfirming = false
+      self.happen("lose")
       yield self.windUp()
     }),
     /**
@@ -383,26 +374,25 @@ export const OrderModel = types
       let isKnown = true
       for (const earlier of self.rootStore.cartStore.ordersBefore(self)) {
         earlier.unwatch()
-        if (earlier.isOutOfReach || earlier.status === "validationFailed") {
+        if (earlier.isOutOfReach || earlier.state === "refused") {
           earlier.leave()
           continue
         }
         const isVerySame = earlier.text !== undefined && earlier.text === self.text
         const isWanted = () => isVerySame && self.isWatched && !earlier.isEnding
-        const mustWait = () => self.isWatched && earlier.state === "sent" && earlier.isFree
 
-        yield earlier.askInTurn(isWanted)
-        while (mustWait()) {
-          self.isHeldUp = earlier.isHeldUp
+        yield earlier.settle(isWanted)
+        while (self.isWatched && earlier.isSought) {
           yield delay(LOOK_INTERVAL)
-          yield earlier.askInTurn(isWanted)
+          yield earlier.settle(isWanted)
         }
         if (isWanted() && earlier.isAwaitingPayment) return earlier
         earlier.leave()
         if (earlier.state === "completed") return isVerySame && self.isWatched ? earlier : "completed"
+        // Whoever goes on has nothing to hear of it.
+        if (earlier.state === "failed" && self.isWatched) earlier.hear()
         if (earlier.isOpen) isKnown = false
       }
-      self.isHeldUp = false
       return isKnown ? undefined : "unknown"
     }),
   }))

@@ -180,11 +180,11 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           }))
           if (!self.isBuying) self.keepCosts()
           yield self.placeOrder({ purchase, hostName, items }, token, pause)
-          if (!self.isRefused) return
+          if (!self.isTurnedDown) return
 
           // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
           yield self.loadOffer()
-          if (!self.isRefused || self.availability.status !== "pending") return
+          if (!self.isTurnedDown || self.availability.status !== "pending") return
           self.cancelCurrentPurchase()
           if (isAutomatic) self.setWillAutoReserveTickets()
         },

@@ -110,6 +110,7 @@ describe("reserving", () => {
     responders[INIT] = undefined
     void cart.purchase(token)
     await pass(2 * Time.MINUTE)
+    await pass(2 * Time.SECOND)
     expect(cart).toMatchObject({ purchaseStatus: "error", checkoutCompleted: false })
 
     tickets.push(ticketDto("ordered all the same"))
@@ -240,9 +241,9 @@ describe("leaving", () => {
     "while the status is unknown, and buying again in %s",
     (place) => {
       test.each([
-        ["completed", { checkoutCompleted: false, purchaseStatus: "idle" }, 1, 1],
-        ["awaitingPayment", { purchaseStatus: "pending" }, 2, 2],
-        ["canceledByTimeout", { purchaseStatus: "pending" }, 2, 1],
+        ["completed", { checkoutCompleted: false, purchaseStatus: "idle" }, 1, 0],
+        ["awaitingPayment", { purchaseStatus: "pending" }, 2, 1],
+        ["canceledByTimeout", { purchaseStatus: "pending" }, 2, 0],
       ])("waits until the server says that it is %s", async (status, outcome, orders, cancellations) => {
         const { answer, cart, count, fail, openAnother, responders } = openCheckout()
         const cancel = responders[CANCEL]
@@ -313,10 +314,10 @@ describe("leaving", () => {
     const saved = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
     expect(JSON.stringify(saved)).not.toContain("hush")
 
-    const next = fakeEnvironment({ [CANCEL]: () => ({}) })
+    const next = fakeEnvironment({ [CANCEL]: () => ({}), [STATUS]: () => statusReply("awaitingPayment") })
     const { cartStore } = RootStoreModel.create({ ...initialState, cartStore: saved }, next.environment)
     await pass(10 * Time.MINUTE)
-    expect([next.requests, cartStore.carts.size]).toEqual([[CANCEL], 0])
+    expect([next.requests, cartStore.carts.size]).toEqual([[STATUS, CANCEL], 0])
   })
 })
 
@@ -391,9 +392,9 @@ describe("the payment window", () => {
 
   test.each([
     ["leaves before the failure", "completed", "completed", []],
-    ["leaves before the failure", "awaitingPayment", "unpaid", ["reservation 1"]],
+    ["leaves before the failure", "awaitingPayment", "failed", ["reservation 1"]],
     ["leaves after the failure", "completed", "completed", []],
-    ["leaves after the failure", "canceledByTimeout", "unpaid", []],
+    ["leaves after the failure", "canceledByTimeout", "failed", []],
   ])(
     "a buyer who %s of an unanswered payment can't buy again until the server says that it is %s",
     async (moment, status, outcome, cancellations) => {
@@ -438,7 +439,7 @@ describe("the payment window", () => {
     if (hasFailed) void cart.settlePayment({ message: "Declined" })
     await pass(5 * Time.MINUTE)
     expect([getNews(), another.isPaidElsewhere]).toEqual([
-      status === "completed" ? "completed" : "unpaid",
+      status === "completed" ? "completed" : "failed",
       false,
     ])
   })

@@ -7,11 +7,10 @@ import { updates } from "@/platform/updates/updates"
 import { createSaver } from "@/utils/createSaver"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
 import { restoreList } from "./restoreState"
 import type { RootStore } from "./RootStore"
 import { withOtherTabs } from "./withOtherTabs"
-
-export const ROOT_STATE_STORAGE_KEY = "root-v1"
 
 export type SavedState = Record<string, Record<string, unknown>>
 

@@ -7,7 +7,7 @@ import { updates } from "@/platform/updates/updates"
 import { delay } from "@/utils/delay"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
-import { ROOT_STATE_STORAGE_KEY } from "./saveState"
+import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
 import { setupRootStore } from "./setupRootStore"
 
 jest.mock("@/platform/keyValueStore/keyValueStore", () => ({ load: jest.fn(), save: jest.fn() }))
@@ -122,7 +122,7 @@ test.each<[string, unknown, object]>([
   ],
   [
     "has an order without its buyer's choice",
-    { cartStore: { orders: { a: order("a", "unpaid"), b: { ...order("b", "unpaid"), items: [null] } } } },
+    { cartStore: { orders: { a: order("a", "failed"), b: { ...order("b", "failed"), items: [null] } } } },
     { cartStore: { orders: { a: { hostName: "The union" } } } },
   ],
   [
@@ -143,7 +143,13 @@ test("a run starts afresh when the saved state can't be read", async () => {
 
 test("recent reservations of the last run are cancelled, and all its carts forgotten", async () => {
   const cancelled = jest.fn(() => ({}))
-  mockFake = fakeEnvironment({ "put /v3/purchase/cancel": cancelled })
+  mockFake = fakeEnvironment({
+    "put /v3/purchase/cancel": cancelled,
+    "post /v3/purchase/status": (body) => {
+      const isHeld = (body as { cartKey: string }).cartKey === "29 minutes old"
+      return { data: { status: isHeld ? "awaitingPayment" : "canceledByTimeout" } }
+    },
+  })
   const rootStore = await startWith({
     cartStore: {
       carts: { a: { key: "a", activity: "party", meta: { hostKey: "party" } } },

@@ -6,10 +6,11 @@ import { withTimeLimit } from "@/utils/withTimeLimit"
 import { Environment } from "../helpers/Environment"
 import { logActions } from "./actionLog"
 import { initialState } from "./initialState"
+import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
 import { restoreState } from "./restoreState"
 import type { RootStore } from "./RootStore"
 import { RootStoreModel } from "./RootStoreModel"
-import { ROOT_STATE_STORAGE_KEY, saveState } from "./saveState"
+import { saveState } from "./saveState"
 
 /** A store that never opens must not keep the app from starting. */
 const LOAD_LIMIT = 5 * Time.SECOND

@@ -20,7 +20,8 @@ export const CheckoutStatusBar = observer(() => {
     return <StatusBar role="status" variant="success" tx={tx} />
   }
   if (purchaseStatus === "pending") {
-    if (cart.order?.isHeldUp) return <StatusBar role="status" tx="checkout.held-up:info-text" />
+    if (cart.isUnanswered) return <StatusBar role="status" tx="checkout.unanswered:info-text" />
+    if (cart.order?.canCount === false) return <StatusBar role="status" tx="checkout.held-up:info-text" />
     return <CheckoutPendingFeedback />
   }
   if (purchaseStatus === "idle") {

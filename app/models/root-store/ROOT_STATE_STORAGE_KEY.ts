@@ -1,0 +1,1 @@
+export const ROOT_STATE_STORAGE_KEY = "root-v1"
