@@ -164,7 +164,6 @@ test("another place of study has to be chosen to its end, and restarts the app",
   const restart = app.page.waitForEvent("load")
   await press("Save")
   await restart
-  await press("Profile")
   await app.page.getByRole("link", { name: "Belongs to Idrottshögskolan" }).waitFor()
 })
 
