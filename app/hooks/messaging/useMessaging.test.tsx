@@ -1,3 +1,4 @@
+import { AppState } from "react-native"
 import { act, render } from "@testing-library/react-native"
 import { observer } from "mobx-react-lite"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
@@ -33,6 +34,7 @@ const tokenListeners = new Set<(token: string) => void>()
 const start = async (
   permission: PushPermission | Promise<PushPermission>,
   prepare: (rootStore: RootStore) => void = () => {},
+  countNotifications: () => object = () => ({ data: {} }),
 ) => {
   service.readPermission.mockImplementation(async () => permission)
   const tokens: unknown[] = []
@@ -41,6 +43,7 @@ const start = async (
       tokens.push((body as { fcmToken?: string }).fcmToken)
       return {}
     },
+    "get /v3/notifications/unglanced-count": countNotifications,
   })
   const rootStore: RootStore = RootStoreModel.create(initialState, environment)
   prepare(rootStore)
@@ -70,6 +73,18 @@ beforeEach(() => {
     tokenListeners.add(listener)
     return () => tokenListeners.delete(listener)
   })
+})
+
+test("what came in while the app was in the background is counted on its return", async () => {
+  const listen = jest.spyOn(AppState, "addEventListener")
+  let count = 1
+  const { rootStore } = await start("denied", undefined, () => ({ data: { count } }))
+  expect(rootStore.notificationStore.unglancedNotificationCount).toBe(1)
+
+  count = 3
+  for (const state of ["background", "active"] as const)
+    await act(async () => listen.mock.calls.forEach(([, notify]) => notify(state)))
+  expect(rootStore.notificationStore.unglancedNotificationCount).toBe(3)
 })
 
 test("a device that has the permission already registers its token, and each new one once", async () => {

@@ -28,7 +28,11 @@ export const useMessaging = () => {
   const { accountService, messagingService, notificationStore } = useStores()
   const { shouldSetupMessaging } = messagingService
   usePushOnboarding()
-  useEffect(() => void notificationStore.getUnglancedNotificationCount(), [notificationStore])
+
+  // Nobody tells an app in the background of what comes in.
+  const countNotifications = useEvent(() => void notificationStore.getUnglancedNotificationCount())
+  useEffect(countNotifications, [countNotifications, notificationStore])
+  useAppFocus(countNotifications)
 
   const registeredToken = useRef<string>(undefined)
   const register = useEvent((token: string) => {
