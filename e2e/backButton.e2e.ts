@@ -87,7 +87,7 @@ test.each([
   for (const path of [...journey.back, "about:blank"]) {
     await app.page.goBack()
     await app.page.waitForURL((url) => url.href.endsWith(path))
-    await app.page.waitForTimeout(300)
+    await app.page.waitForTimeout(700)
   }
 })
 

@@ -53,9 +53,10 @@ test("a student shows a ticket at the door, and gives the other one to a friend"
   expect(reported).toContain("transfer_ticket")
   expect(reported).not.toContain("ticket-ada-club")
 
-  await app.page.context().setStorageState({ cookies: [], origins: [] })
-  await app.openSignedIn(OTTO, "/ticket/club-night")
-  await app.text("Ticket 2 of 2").waitFor()
+  const friend = await app.openOther()
+  await friend.open("/ticket/club-night")
+  await friend.signIn(OTTO)
+  await friend.text("Ticket 2 of 2").waitFor()
 })
 
 test("tickets stay when they can't be loaded again", async () => {

@@ -86,7 +86,7 @@ export const pageOf = (phone: Phone) => {
         pressedAt = performance.now()
         drawn.dispatch(fiber, "topClick", { target })
       },
-      fill: async (text: string) => {
+      pressSequentially: async (text: string) => {
         const { fiber, tag: target } = await first()
         drawn.dispatch(fiber, "topFocus", { target })
         drawn.dispatch(fiber, "topChange", { target, text, eventCount: 1 })

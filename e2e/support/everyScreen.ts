@@ -41,7 +41,7 @@ export const openScreen = async ({ page }: Visitor, name: string, params?: objec
   )
   const { screen = name } = { ...params } as { screen?: string }
   await page.waitForFunction(
-    (route) => JSON.stringify(window.kivo.navigation!.getRootState()).includes(`"name":"${route}"`),
+    (route) => JSON.stringify(window.kivo?.navigation?.getRootState() ?? "").includes(`"name":"${route}"`),
     screen,
   )
 }

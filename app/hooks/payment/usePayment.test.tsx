@@ -170,6 +170,31 @@ test("an offline buyer hears of the failure, and goes on with the same payment",
   expect([cart.checkoutCompleted, library.init.mock.calls.length]).toEqual([true, 1])
 })
 
+test("a buyer whose payment the server can't tell of at first hears as soon as it can", async () => {
+  const { answer, cart, fail, payment } = await openPayment()
+  library.confirm.mockResolvedValueOnce({ error: unanswered })
+  fail()
+  void payment.confirmPayment()
+  await pass()
+  expect(cart.paymentErrorMessage).toBe("Offline")
+  answer("completed")
+  await pass(5 * Time.SECOND)
+  expect(cart.checkoutCompleted).toBe(true)
+})
+
+test("a payment that goes through after the server called it unpaid isn't cancelled", async () => {
+  const { answer, cancelled, cart, getNews, payment } = await openPayment()
+  library.confirm.mockResolvedValueOnce({ error: unanswered })
+  answer("awaitingPayment")
+  void payment.confirmPayment()
+  await pass()
+  expect(cart.paymentErrorMessage).toBe("Offline")
+  answer("completed")
+  act(() => cart.cancelCurrentPurchase())
+  await pass()
+  expect([cancelled, getNews()]).toEqual([[], "completed"])
+})
+
 test("a buyer who breaks off the payment reads so in the app's language, unless the server says it went through", async () => {
   const { answer, cart, count, payment } = await openPayment()
   jest.replaceProperty(translations, "locale", "sv")

@@ -25,6 +25,8 @@ export const checkout = {
       "We can't see what you already have at the moment.\nYour order goes on by itself as soon as we can.",
     "unanswered:info-text":
       "We got no answer to your order, and are checking whether it went through.\nYou can leave this page. We'll tell you how it went.",
+    "unsettled-payment:info-text":
+      "We're checking how your payment went.\nYou can leave this page. We'll tell you how it went.",
     "left-order": {
       free: { title: "Your order went through", message: "%{name}: you have got %{items}." },
       paid: { title: "Payment successful", message: "You have paid for %{name}." },

@@ -25,6 +25,8 @@ export const checkout = {
       "Vi kan inte se vad du redan har just nu.\nDin beställning fortsätter av sig själv så snart det går.",
     "unanswered:info-text":
       "Vi fick inget svar på din beställning och kollar om den gick igenom.\nDu kan lämna sidan. Vi berättar hur det gick.",
+    "unsettled-payment:info-text":
+      "Vi kollar hur din betalning gick.\nDu kan lämna sidan. Vi berättar hur det gick.",
     "left-order": {
       free: { title: "Din beställning gick igenom", message: "%{name}: du har fått %{items}." },
       paid: { title: "Betalningen gick igenom", message: "Du har betalat för %{name}." },

@@ -77,7 +77,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
   .actions((self) => ({
     /**
      * After a payment that didn't report success. Its answer may have been lost on the way, so the server tells whether
-     * the buyer has paid all the same. As long as it can't, a buyer who is still there may try again.
+     * the buyer has paid all the same. As long as it can't, it is asked again, and a buyer who is still there may try again.
      */
     settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { order } = self
@@ -91,6 +91,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
       if (self.order !== order || order.isEnding || !order.isOpen) return
       self.unsettledError = undefined
       self.setPaymentError(error)
+      void order.settleForGood()
     }),
   }))
   .actions((self) => ({

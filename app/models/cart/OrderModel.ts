@@ -117,9 +117,11 @@ export const OrderModel = types
     isEnding: false,
     /** The payment provider may still take the money. */
     isConfirming: false,
-    /** The server has told this run that nobody has paid, and nobody could since. */
+    /** The server has told this run that nobody has paid, and nobody has tried since. */
     isSurelyUnpaid: false,
-    isWindingUp: false,
+    /** What the provider doesn't report may still go through, long after the server was asked. */
+    hasTriedToPay: false,
+    isSettling: false,
     /** Whether it can be told what the student has, which a free order needs to know before it goes out. */
     canCount: true,
   }))
@@ -152,6 +154,10 @@ export const OrderModel = types
     /** Nobody knows yet whether the student has got it. */
     get isSought(): boolean {
       return self.state === "missing" || (self.isFree && self.state === "unanswered")
+    },
+    /** The payment provider has gone, and nobody knows yet whether it has taken the money. */
+    get isPaymentOpen(): boolean {
+      return self.state === "paying" && !self.isConfirming
     },
     /** The server may still hold the reservation. */
     get shouldCancel(): boolean {
@@ -282,7 +288,7 @@ export const OrderModel = types
       if (self.isSought) yield self.look()
       if (!self.cartKey) return
 
-      if (self.isSurelyUnpaid && self.shouldCancel && !isWanted()) yield self.cancel()
+      if (self.isSurelyUnpaid && !self.hasTriedToPay && self.shouldCancel && !isWanted()) yield self.cancel()
       if (!self.isOpen) return
       yield self.ask({ timeout: CHECK_TIMEOUT })
       const isPayable = self.isAwaitingPayment && isWanted()
@@ -303,22 +309,27 @@ export const OrderModel = types
     },
   }))
   .actions((self) => ({
-    /** Its buyer can't go on with it: gives it up, or waits for how its payment has gone. */
-    windUp: asyncAction(self, function* (): Flow {
-      const isWanted = () => !self.isEnding
-      self.isEnding = true
-      if (self.isWindingUp) {
-        yield self.settle(isWanted)
-        return
-      }
-      self.isWindingUp = true
-      while (self.isOpen && self.isEnding) {
+    /** Takes one step after another, until its buyer has it, or can go on with it. */
+    settleForGood: asyncAction(self, function* (): Flow {
+      if (self.isSettling) return
+      self.isSettling = true
+      const pause = () => delay(self.isOutOfReach ? RESERVATION_TIME : CHECK_INTERVAL)
+      // Whoever is still there has just heard how it stands.
+      if (!self.isEnding) yield pause()
+      while (self.isOpen && (self.isEnding || self.isPaymentOpen)) {
         yield when(() => self.isBuyerHere)
-        yield self.settle(isWanted)
-        if (self.isOpen) yield delay(self.isOutOfReach ? RESERVATION_TIME : CHECK_INTERVAL)
+        yield self.settle(() => !self.isEnding)
+        if (self.isOpen) yield pause()
       }
-      self.isWindingUp = false
+      self.isSettling = false
     }),
+  }))
+  .actions((self) => ({
+    /** Its buyer can't go on with it: gives it up, or waits for how its payment has gone. */
+    windUp(): Promise<void> {
+      self.isEnding = true
+      return self.isSettling ? self.settle(() => !self.isEnding) : self.settleForGood()
+    },
   }))
   .actions((self) => ({
     prepare(checkout: Checkout, text: string) {
@@ -345,6 +356,7 @@ export const OrderModel = types
       self.happen("pay")
       self.isConfirming = true
       self.isSurelyUnpaid = false
+      self.hasTriedToPay = true
     },
     /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
     endConfirmation() {

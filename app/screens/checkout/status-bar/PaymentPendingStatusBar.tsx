@@ -11,6 +11,9 @@ export const PaymentPendingStatusBar = observer(() => {
   const { cart, checkoutScreenTx } = useCart()
   const { paymentMethod, paymentWillCancelAt } = cart.paymentState
   const countdown = useCountdown(paymentWillCancelAt, null, { minFrequency: "seconds", removeSpaces: true })
+  if (cart.mayBePaid && cart.isPaymentWindowOver())
+    return <StatusBar role="status" tx="checkout.unsettled-payment:info-text" />
+
   const tx = paymentMethod
     ? checkoutScreenTx.paymentInstructionsWithPaymentDetails
     : checkoutScreenTx.paymentInstructions
