@@ -170,6 +170,21 @@ test("an offline buyer hears of the failure, and goes on with the same payment",
   expect([cart.checkoutCompleted, library.init.mock.calls.length]).toEqual([true, 1])
 })
 
+test("a buyer who returns to a declined payment still reads so, until they try again", async () => {
+  const { cart, cover, payment, uncover } = await openPayment()
+  library.confirm.mockResolvedValueOnce({ error: declined })
+  void payment.confirmPayment()
+  await pass()
+  cover()
+  await openPayment("pi_other")
+  uncover()
+  await pass()
+  expect(cart.paymentErrorMessage).toBe(declined.message)
+  void payment.confirmPayment()
+  await pass()
+  expect([cart.paymentErrorMessage, cart.checkoutCompleted]).toEqual([undefined, true])
+})
+
 test("a buyer whose payment the server can't tell of at first hears as soon as it can", async () => {
   const { answer, cart, fail, payment } = await openPayment()
   library.confirm.mockResolvedValueOnce({ error: unanswered })

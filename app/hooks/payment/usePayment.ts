@@ -45,6 +45,11 @@ export const usePayment = (cart: Cart) => {
     }
   }
 
+  const prepareAgain = (params: PaymentIntentParams) => {
+    cart.forgetPaymentError()
+    return prepare(params)
+  }
+
   const start = useEvent((params: PaymentIntentParams) => {
     // Preparing it anew would forget a card that the buyer has typed in.
     if (cart.paymentStatus !== "pending" && !isPrepared(params)) void prepare(params)
@@ -58,7 +63,7 @@ export const usePayment = (cart: Cart) => {
       if (!paymentIntentParams || isChoosing.current) return
       isChoosing.current = true
       try {
-        if (!isPrepared(paymentIntentParams)) await prepare(paymentIntentParams)
+        if (!isPrepared(paymentIntentParams)) await prepareAgain(paymentIntentParams)
         if (!isCurrent() || !isPrepared(paymentIntentParams)) return
         logger.log("Present payment sheet")
         const { error, option } = await paymentSheet.choose()
@@ -74,7 +79,7 @@ export const usePayment = (cart: Cart) => {
     confirmPayment: async () => {
       if (!paymentIntentParams || cart.paymentStatus === "pending") return
       // The buyer first sees what would be charged now.
-      if (!isPrepared(paymentIntentParams)) return prepare(paymentIntentParams)
+      if (!isPrepared(paymentIntentParams)) return prepareAgain(paymentIntentParams)
       logger.log("Confirm payment")
       cart.setPaymentPending()
       try {

@@ -30,10 +30,13 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
       } else self.triggerPaymentTimeout()
       void self.cancelPurchase()
     },
-    /** The payment sheet forgets what was chosen before, which mustn't be shown as what will be charged. */
-    setPaymentPreparing() {
+    /** The buyer tries again. */
+    forgetPaymentError() {
       self.paymentStatus = "idle"
       self.paymentError = undefined
+    },
+    /** The payment sheet forgets what was chosen before, which mustn't be shown as what will be charged. */
+    setPaymentPreparing() {
       self.paymentState.paymentSheetReady = false
       self.paymentState.paymentMethod = undefined
     },

@@ -401,8 +401,8 @@ export const OrderModel = types
         if (isWanted() && earlier.isAwaitingPayment) return earlier
         earlier.leave()
         if (earlier.state === "completed") return isVerySame && self.isWatched ? earlier : "completed"
-        // Whoever goes on has nothing to hear of it.
-        if (earlier.state === "failed" && self.isWatched) earlier.hear()
+        // Whoever orders again has nothing to hear of it. How a payment went, they do.
+        if (earlier.state === "failed" && earlier.isFree && self.isWatched) earlier.hear()
         if (earlier.isOpen) isKnown = false
       }
       return isKnown ? undefined : "unknown"
