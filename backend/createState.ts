@@ -57,6 +57,8 @@ export const createState = () => ({
   purchases: [] as Purchase[],
   /** How long the shop's queue takes over a purchase. */
   processingMs: 1000,
+  /** How long after a payment the shop hears of it. Banks take their time. */
+  approvalMs: 0,
   membershipTypes: createMembershipTypes(),
   memberships: createMemberships(),
   membershipApplications: createMembershipApplications(),

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto"
 
 import type { FastifyInstance } from "fastify"
 
+import type { State } from "../createState"
 import type { StatusUpdate } from "../data/membershipApplications"
 import { newInvitation, statusUpdate } from "../data/membershipApplications"
 import { userByEmail } from "../identity/IdentityUser"
@@ -22,6 +23,7 @@ type Review = { email: string; membershipTypeKey: string; status: StatusUpdate["
 >
 
 const seconds = { type: "number" }
+const duration = wholeNumber(0, 3_600_000)
 
 /** What organisers and time would do: `/control/ticket-types`, `/control/purchases`, `/control/memberships` ... */
 export const shopControlRoutes = async (app: FastifyInstance) => {
@@ -70,13 +72,13 @@ export const shopControlRoutes = async (app: FastifyInstance) => {
 
   /** With the reason for each refusal. */
   app.get("/purchases", async () => state.purchases)
-  /** How long the shop takes over each purchase from now on. */
-  app.patch<{ Body: { processingMs: number } }>(
+  /** How long the shop takes over each purchase from now on, and how long after a payment it hears of it. */
+  app.patch<{ Body: Partial<Pick<State, "processingMs" | "approvalMs">> }>(
     "/purchases",
-    { schema: { body: object({ processingMs: wholeNumber(0, 3_600_000) }) } },
-    async ({ body: { processingMs } }) => {
-      state.processingMs = processingMs
-      return { processingMs }
+    { schema: { body: partial({ processingMs: duration, approvalMs: duration }) } },
+    async ({ body }) => {
+      Object.assign(state, body)
+      return body
     },
   )
   /** Ends the reservations that wait for a payment, as if their time had run out. */

@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto"
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify"
 
 import { object, oneOf, text } from "../server/schemas"
-import { completePurchase } from "../shop/settlePurchases"
+import { settlePurchases } from "../shop/settlePurchases"
 
 type Customer = { customerId: string; customerEphemeralKey: string; clientSecret: string }
 type Confirmation = {
@@ -80,7 +80,8 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
         ({ paymentIntent }) => paymentIntent.clientSecret === body.clientSecret,
       )
       if (!purchase) return refuse(request, reply, "resource_missing")
-      if (purchase.status === "completed") return {}
+      const isPaid = purchase.status === "awaitingPayment" && purchase.paidAt !== null
+      if (isPaid || purchase.status === "completed") return {}
       if (purchase.status !== "awaitingPayment")
         return refuse(request, reply, "payment_intent_unexpected_state")
       if (body.outcome === "fail") return refuse(request, reply, "card_declined")
@@ -96,7 +97,8 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
         const { brand, last4 } = paidWith
         state.cards.unshift({ cardKey: randomUUID(), userKey, brand, last4 })
       }
-      completePurchase(state, purchase)
+      purchase.paidAt = Date.now() + state.approvalMs
+      settlePurchases(state)
       return {}
     },
   )

@@ -36,6 +36,8 @@ export type Purchase = {
   settlesAt: number
   /** When an unpaid reservation ends. */
   expiresAt: number | null
+  /** When the shop hears that the buyer's bank has approved the payment. */
+  paidAt: number | null
   paymentIntent: { clientSecret: string; customerId: string; customerEphemeralKey: string }
 }
 
@@ -46,6 +48,7 @@ export const newPurchase = (
   cartKey: randomUUID(),
   status: "initiated",
   expiresAt: null,
+  paidAt: null,
   paymentIntent: {
     clientSecret: `pi_${randomUUID()}_secret_${randomUUID()}`,
     customerId: `cus_${purchase.userKey}`,

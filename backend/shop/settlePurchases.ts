@@ -55,8 +55,9 @@ export const settlePurchases = (state: State, now = Date.now()) => {
       else if (purchase.sum <= 0) completePurchase(state, purchase)
       else Object.assign(purchase, { status: "awaitingPayment", expiresAt: purchase.settlesAt + RESERVATION })
     }
-    if (purchase.status === "awaitingPayment" && now >= purchase.expiresAt!) {
-      purchase.status = "canceledByTimeout"
-    }
+    if (purchase.status !== "awaitingPayment") continue
+    if (purchase.paidAt === null) {
+      if (now >= purchase.expiresAt!) purchase.status = "canceledByTimeout"
+    } else if (now >= purchase.paidAt) completePurchase(state, purchase)
   }
 }

@@ -55,6 +55,8 @@ export const controlOf = (url: string) => {
     purchases: () => read<{ cartKey: string; status: string; refusal: string | null }[]>("GET", "/purchases"),
     /** How long the shop takes over each purchase from now on. */
     setProcessingTime: (processingMs: number) => send("PATCH", "/purchases", { processingMs }),
+    /** How long after a payment the shop hears of it, from now on. */
+    setApprovalTime: (approvalMs: number) => send("PATCH", "/purchases", { approvalMs }),
     expireReservations: () => send("POST", "/purchases/expire"),
     /** For the link `ticketScanner/{activityKey}/{sessionId}`. */
     openScanSession: (activityKey: string) =>
