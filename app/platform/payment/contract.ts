@@ -20,6 +20,8 @@ export type PaymentError = {
   localizedMessage?: string
   /** The buyer's own decision: to be told, but no fault. */
   isCancellation?: true
+  /** Nobody knows what came of the call: one that was to pay may have charged the buyer. */
+  isUnknown?: true
 }
 
 type PaymentOptionResult = { error?: PaymentError; option?: PaymentOption }

@@ -1,9 +1,22 @@
-import { confirmPaymentSheetPayment, handleURLCallback } from "@stripe/stripe-react-native"
+import {
+  confirmPaymentSheetPayment,
+  handleURLCallback,
+  PaymentIntent,
+  retrievePaymentIntent,
+} from "@stripe/stripe-react-native"
 import { Linking } from "react-native"
+
+import { Time } from "@/utils/Time"
 
 import { paymentSheet } from "./paymentSheet"
 
 const secrets = { customerId: "c", customerEphemeralKey: "e", clientSecret: "s" }
+const library = {
+  confirm: jest.mocked(confirmPaymentSheetPayment as jest.Mock),
+  retrieve: jest.mocked(retrievePaymentIntent as jest.Mock),
+}
+
+afterEach(() => jest.useRealTimers())
 
 test.each([
   ["succeeds", async () => ({})],
@@ -14,7 +27,7 @@ test.each([
     listeners.add(listener)
     return { remove: () => listeners.delete(listener) } as never
   })
-  jest.mocked(confirmPaymentSheetPayment as jest.Mock).mockImplementation(async () => {
+  library.confirm.mockImplementation(async () => {
     listeners.forEach((listener) => listener({ url: "app://payment" }))
     return finish()
   })
@@ -22,4 +35,86 @@ test.each([
   await paymentSheet.confirm(secrets).catch(() => undefined)
   expect(handleURLCallback).toHaveBeenCalledWith("app://payment")
   expect(listeners.size).toBe(0)
+})
+
+describe("a payment", () => {
+  /** As both systems report it: what the provider hasn't said is null. */
+  const fail = (message: string, details: object = {}) => ({
+    error: {
+      code: "Failed",
+      message,
+      localizedMessage: message,
+      declineCode: null,
+      stripeErrorCode: null,
+      type: null,
+      ...details,
+    },
+  })
+  const declined = fail("Declined", {
+    declineCode: "insufficient_funds",
+    stripeErrorCode: "card_declined",
+    type: "card_error",
+  })
+  const cancelled = fail("The payment flow has been canceled", { code: "Canceled" })
+  const offline = fail("No connection")
+  const broken = fail("Try later", { type: "api_error" })
+  const unexpected = fail("Not in this state", {
+    stripeErrorCode: "payment_intent_unexpected_state",
+    type: "invalid_request_error",
+  })
+  const found = (status: keyof typeof PaymentIntent.Status) => ({
+    paymentIntent: { status: PaymentIntent.Status[status] },
+  })
+
+  const confirm = async () => {
+    const confirmation = paymentSheet.confirm(secrets)
+    await jest.advanceTimersByTimeAsync(5 * Time.MINUTE)
+    const { error } = await confirmation
+    if (!error) return "paid"
+    return `${error.isUnknown ? "unknown" : "unpaid"}: ${error.localizedMessage}`
+  }
+  const unanswered = expect.stringMatching(/^unknown: The payment provider didn't answer/)
+
+  let endHanging = () => {}
+  const hang = () => library.confirm.mockReturnValueOnce(new Promise((end) => (endHanging = () => end({}))))
+
+  beforeEach(() => {
+    jest.useFakeTimers()
+  })
+  afterEach(async () => {
+    endHanging()
+    await jest.advanceTimersByTimeAsync(0)
+  })
+
+  test.each([
+    ["that goes through", {}, undefined, "paid"],
+    ["with a declined card", declined, undefined, "unpaid: Declined"],
+    ["that the buyer cancels", cancelled, undefined, expect.stringMatching(/^unpaid: You cancelled/)],
+    ["that loses its connection", offline, undefined, "unknown: No connection"],
+    ["that meets a fault of the provider", broken, undefined, "unknown: Try later"],
+    ["that had gone through before", unexpected, found("Succeeded"), "paid"],
+    ["that the shop had cancelled", unexpected, found("Canceled"), "unpaid: Not in this state"],
+    ["in a state that nobody can tell", unexpected, offline, "unknown: Not in this state"],
+  ])("%s", async (_, answer, state, expected) => {
+    library.confirm.mockResolvedValue(answer)
+    library.retrieve.mockResolvedValue(state)
+    expect(await confirm()).toEqual(expected)
+  })
+
+  // Android may answer a payment with what came of the one before, which was given up.
+  test.each([
+    ["went through, rightly", {}, found("Succeeded"), "paid"],
+    ["went through, wrongly", {}, found("RequiresPaymentMethod"), unanswered],
+    ["was declined", declined, undefined, "unknown: Declined"],
+    ["was cancelled", cancelled, undefined, expect.stringMatching(/^unknown: You cancelled/)],
+  ])(
+    "after one without an answer, of which the provider says that it %s",
+    async (_, answer, state, expected) => {
+      hang()
+      expect(await confirm()).toEqual(unanswered)
+      library.confirm.mockResolvedValue(answer)
+      library.retrieve.mockResolvedValue(state)
+      expect(await confirm()).toEqual(expected)
+    },
+  )
 })

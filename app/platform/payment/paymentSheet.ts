@@ -43,9 +43,9 @@ const forgetPrepared = () => {
 }
 
 /** Asked only once the provider has answered: without a connection, the question ends the app on Android. */
-const isPaid = async (clientSecret: string) => {
+const findStatus = async (clientSecret: string) => {
   const answer = await libraryCalls.answerOf(retrievePaymentIntent(clientSecret), ANSWER_LIMIT)
-  return answer?.paymentIntent !== undefined && PAID.includes(answer.paymentIntent.status)
+  return answer?.paymentIntent?.status
 }
 
 export const paymentSheet: PaymentSheet = {
@@ -88,10 +88,18 @@ export const paymentSheet: PaymentSheet = {
       if (!answer) return { error: getMissingAnswer() }
 
       const { error } = answer
-      if (error?.code === PaymentSheetError.Canceled) return { error: getCancellation() }
-      const mayBePaid = error ? error.stripeErrorCode === "payment_intent_unexpected_state" : isInDoubt
-      if (!mayBePaid) return { error }
-      return (await isPaid(clientSecret)) ? {} : { error: error ?? getMissingAnswer() }
+      if (!error && !isInDoubt) return {}
+      const mayBePaid = !error || error.stripeErrorCode === "payment_intent_unexpected_state"
+      const status = mayBePaid ? await findStatus(clientSecret) : undefined
+      if (status && PAID.includes(status)) return {}
+      if (!error) return { error: getMissingAnswer() }
+
+      const isCancellation = error.code === PaymentSheetError.Canceled
+      // Any other failure, such as a lost connection, may have followed a charge.
+      const isUnpaid =
+        isCancellation || error.type === "card_error" || status === PaymentIntent.Status.Canceled
+      const told = isCancellation ? getCancellation() : error
+      return { error: isUnpaid && !isInDoubt ? told : { ...told, isUnknown: true } }
     }),
 
   forgetBuyer: async () => {
