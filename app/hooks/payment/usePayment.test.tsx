@@ -266,7 +266,9 @@ describe("a payment that the provider never answers", () => {
     }
     expect(cart.paymentState.paymentSheetReady).toBe(false)
     await pass(20 * Time.SECOND)
-    expect([cart.paymentState.paymentMethod?.label, first.getNews()]).toEqual(["4242", news])
+    expect(cart.paymentState.paymentMethod?.label).toBe("4242")
+    await pass(35 * Time.SECOND)
+    expect(first.getNews()).toBe(news)
 
     // Android may answer the later call with what came of the earlier one.
     library.retrieve.mockResolvedValue({

@@ -4,6 +4,7 @@ import { useEffect, useRef } from "react"
 
 import type { Cart, PaymentIntentParams } from "@/models/ModelsIndex"
 import type { PaymentError, PaymentSecrets } from "@/platform/payment/contract"
+import { getMissingAnswer } from "@/platform/payment/getMissingAnswer"
 import { paymentSheet } from "@/platform/payment/paymentSheet"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { useEvent } from "@/utils/useEvent"
@@ -88,7 +89,8 @@ export const usePayment = (cart: Cart) => {
         if (error) await cart.settlePayment(error)
         else cart.setPaymentCompleted()
       } catch (error) {
-        if (isCurrent()) await cart.settlePayment(error as PaymentError)
+        const { message } = error as Error
+        if (isCurrent()) await cart.settlePayment({ ...getMissingAnswer(), message })
       }
     },
   }

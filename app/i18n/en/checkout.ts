@@ -21,6 +21,8 @@ export const checkout = {
     },
     "earlier-payment:info-text":
       "Your last payment is still being confirmed.\nYou can buy more when we know how it went.",
+    "earlier-order:info-text":
+      "Your last order is still being confirmed.\nYou can order more when we know how it went.",
     "held-up:info-text":
       "We can't see what you already have at the moment.\nYour order goes on by itself as soon as we can.",
     "unanswered:info-text":

@@ -21,6 +21,8 @@ export const checkout = {
     },
     "earlier-payment:info-text":
       "Din förra betalning håller fortfarande på att bekräftas.\nDu kan köpa mer när vi vet hur det gick.",
+    "earlier-order:info-text":
+      "Din förra beställning håller fortfarande på att bekräftas.\nDu kan beställa mer när vi vet hur det gick.",
     "held-up:info-text":
       "Vi kan inte se vad du redan har just nu.\nDin beställning fortsätter av sig själv så snart det går.",
     "unanswered:info-text":

@@ -68,7 +68,6 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     },
     setPaymentError({ code, message, localizedMessage, isCancellation }: PaymentError) {
       if (!self.isAwaitingPayment) return
-      self.order?.endConfirmation()
       self.paymentStatus = "error"
       self.paymentError = { code, message, localizedMessage }
       const record = JSON.stringify(self.paymentError, null, 2)
@@ -85,7 +84,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { order } = self
       self.unsettledError = error
-      order?.endConfirmation()
+      order?.endConfirmation(!error.isUnknown)
       if (!order || order.isEnding) return
 
       // Whoever has left and come back has set off a question already.

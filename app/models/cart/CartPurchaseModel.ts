@@ -112,14 +112,17 @@ export const CartPurchaseModel = types
     get isAwaitingPayment(): boolean {
       return self.purchaseStatus === "done" && self.session?.status === "awaitingPayment"
     },
-    /** An earlier payment for the same thing isn't settled yet: buying now could charge the buyer twice. */
-    get isPaidElsewhere(): boolean {
+    /** An order of the same thing that may still go through: with another one, the buyer could get or pay too much. */
+    get unsettledOrder(): Order | undefined {
       const { cartStore } = self.rootStore
       const orders = cartStore.ordersOf({ type: self.cartTypeDto, hostKey: self.meta.hostKey })
-      return orders.some((order) => order !== self.order && order.state === "paying")
+      return orders.find((order) => order !== self.order && ["entrusted", "paying"].includes(order.state))
     },
   }))
   .views((self) => ({
+    get isOrderedElsewhere(): boolean {
+      return self.unsettledOrder !== undefined
+    },
     /** Nobody knows yet whether a free order has gone through: this one, or the one that it waits for. */
     get isUnanswered(): boolean {
       const { cartStore } = self.rootStore
@@ -328,7 +331,7 @@ export const CartPurchaseModel = types
     placeOrder: asyncAction(
       self,
       function* (newOrder: NewOrder, cancelToken: CancelToken, pause: number = 0): Flow {
-        if (self.isBuying || self.isPaidElsewhere) return
+        if (self.isBuying || self.isOrderedElsewhere) return
 
         const order = self.openOrder(newOrder)
         const isCurrent = () => self.order === order && self.purchaseStatus === "pending"

@@ -1,15 +1,8 @@
 import { types } from "mobx-state-tree"
 
-/** How far the server has come with a reservation. "idle" is only the app's default. */
-export const CartStatusModel = types.enumeration("CartStatus", [
-  "idle",
-  "awaitingPayment",
-  "canceledByUser",
-  "canceledByTimeout",
-  "completed",
-  "initiated",
-  "internalError",
-  "validationFailed",
-])
+import { CART_STATUSES } from "@/services/api/cart/cartStatuses"
+
+/** "idle" is the app's own, until the server has said anything. */
+export const CartStatusModel = types.enumeration("CartStatus", ["idle", ...CART_STATUSES])
 
 export type CartStatus = typeof CartStatusModel.Type

@@ -6,10 +6,9 @@ import { Time } from "@/utils/Time"
 
 import { ticketTypeDto } from "../activity/activityDto.fixture"
 import { heldReply } from "../helpers/fakeEnvironment"
-import { initialState } from "../root-store/initialState"
-import { RootStoreModel } from "../root-store/RootStoreModel"
 import { ticketDto } from "../ticket/ticketDto.fixture"
 import { CANCEL, INIT, openCheckout, paymentIntentParams, STATUS, token } from "./openCheckout.fixture"
+import { ARRIVAL_TIME } from "./OrderModel"
 
 const TICKETS = "get /v4/tickets/by-activity"
 
@@ -51,7 +50,7 @@ test.each([
   ["a sign-out", "awaitingPayment"],
 ])("%s while paying: its buyer hears that it is %s, and buys nothing before", async (event, status) => {
   const checkout = openCheckout()
-  const { answer, addActivity, cancelled, cart, count, environment, fail } = checkout
+  const { answer, addActivity, cancelled, cart, count, fail, restart } = checkout
   let { rootStore } = checkout
   signIn(rootStore, "ada")
   answer("awaitingPayment", { paymentIntentParams })
@@ -60,10 +59,8 @@ test.each([
   cart.setPaymentPending()
   fail()
 
-  if (event === "a restart") {
-    const cartStore = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
-    rootStore = RootStoreModel.create({ ...initialState, cartStore }, environment)
-  } else rootStore.signOutReset()
+  if (event === "a restart") rootStore = restart()
+  else rootStore.signOutReset()
   const openCart = () => {
     addActivity(undefined, rootStore)
     rootStore.cartStore.setTicketCart("next", rootStore.activityStore.activityByKey("concert")!)
@@ -75,13 +72,17 @@ test.each([
   signIn(rootStore, "bo")
   const asked = count(STATUS)
   await pass(Time.MINUTE)
-  expect([openCart().isPaidElsewhere, count(STATUS)]).toEqual([false, asked])
+  expect([openCart().isOrderedElsewhere, count(STATUS)]).toEqual([false, asked])
 
   signIn(rootStore, "ada")
   const next = openCart()
   void next.purchase(token)
   await pass(Time.MINUTE)
-  expect([next.isPaidElsewhere, count(INIT), rootStore.cartStore.orderWithNews]).toEqual([true, 1, undefined])
+  expect([next.isOrderedElsewhere, count(INIT), rootStore.cartStore.orderWithNews]).toEqual([
+    true,
+    1,
+    undefined,
+  ])
 
   answer(status)
   await pass(5 * Time.SECOND)
@@ -89,7 +90,111 @@ test.each([
     state: status === "completed" ? "completed" : "failed",
     items: [{ name: "Standard", count: 2 }],
   })
-  expect([next.isPaidElsewhere, cancelled.length]).toEqual([false, status === "completed" ? 0 : 1])
+  expect([next.isOrderedElsewhere, cancelled.length]).toEqual([false, status === "completed" ? 0 : 1])
+})
+
+describe("a payment that the bank still approves", () => {
+  const pay = async () => {
+    const checkout = openCheckout()
+    checkout.answer("awaitingPayment", { paymentIntentParams })
+    void checkout.cart.purchase(token)
+    await pass(3 * Time.SECOND)
+    checkout.cart.setPaymentPending()
+    return checkout
+  }
+  const loseAnswer = async ({ cart }: Awaited<ReturnType<typeof pay>>) => {
+    void cart.settlePayment({ message: "Offline", isUnknown: true })
+    await pass(Time.SECOND)
+  }
+  const moments = {
+    "the app has ended": async ({ restart }: Awaited<ReturnType<typeof pay>>) => restart(),
+    "its buyer has left without an answer": async (checkout: Awaited<ReturnType<typeof pay>>) => {
+      await loseAnswer(checkout)
+      checkout.cart.cancelCurrentPurchase()
+      return checkout.rootStore
+    },
+  }
+
+  describe.each(Object.entries(moments))("and %s", (_, leave) => {
+    test.each([0, 5, 10, 20])("goes through if the server hears of it after %i s", async (seconds) => {
+      const checkout = await pay()
+      const { cartStore } = await leave(checkout)
+      await pass(seconds * Time.SECOND)
+      expect(cartStore.orderWithNews).toBeUndefined()
+      checkout.answer("completed")
+      await pass(5 * Time.SECOND)
+      expect([cartStore.orderWithNews?.state, checkout.cancelled]).toEqual(["completed", []])
+    })
+
+    test("is given up after 30 s", async () => {
+      const checkout = await pay()
+      const { cartStore } = await leave(checkout)
+      await pass(29 * Time.SECOND)
+      expect([cartStore.orderWithNews, checkout.cancelled]).toEqual([undefined, []])
+      await pass(6 * Time.SECOND)
+      expect([cartStore.orderWithNews?.state, checkout.cancelled]).toEqual(["failed", ["reservation 1"]])
+    })
+  })
+
+  test("and whose buyer stays without an answer completes the checkout by itself, however late", async () => {
+    const checkout = await pay()
+    await loseAnswer(checkout)
+    const { answer, cancelled, cart } = checkout
+    expect([cart.paymentStatus, cart.isAwaitingPayment]).toEqual(["error", true])
+    await pass(Time.MINUTE)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([cart.checkoutCompleted, cancelled]).toEqual([true, []])
+  })
+
+  test("isn't cancelled for a word of the server that the app doesn't know", async () => {
+    // Releases don't check what records are given.
+    jest.replaceProperty(process, "env", { ...process.env, NODE_ENV: "production" })
+    const { answer, cancelled, restart } = await pay()
+    answer("beingReviewed")
+    const { cartStore } = restart()
+    await pass(Time.MINUTE)
+    expect([cartStore.orderWithNews, cancelled]).toEqual([undefined, []])
+  })
+})
+
+describe("a free order that the shop works on when the app ends", () => {
+  const order = async () => {
+    const checkout = openFreeCheckout()
+    checkout.cart.entryCategoryMap.get("standard")!.setQuantity(1)
+    void checkout.cart.purchase(token)
+    await pass(3 * Time.SECOND)
+    return checkout
+  }
+
+  test.each([
+    ["completed", "completed"],
+    ["validationFailed", "failed"],
+  ])("goes on, and its buyer hears that it is %s", async (status, news) => {
+    const { addActivity, answer, cancelled, restart } = await order()
+    const rootStore = restart()
+    addActivity(undefined, rootStore)
+    rootStore.cartStore.setTicketCart("next", rootStore.activityStore.activityByKey("concert")!)
+    const next = rootStore.cartStore.cartByKey("next")!
+    await pass(2 * Time.MINUTE)
+    expect([next.unsettledOrder?.isFree, rootStore.cartStore.orderWithNews]).toEqual([true, undefined])
+    answer(status)
+    await pass(5 * Time.SECOND)
+    expect(rootStore.cartStore.orderWithNews?.state).toBe(news)
+    expect([next.isOrderedElsewhere, cancelled]).toEqual([false, []])
+  })
+
+  test("is cancelled if its buyer had left it", async () => {
+    const { cancelled, cart, responders, restart } = await order()
+    const cancel = responders[CANCEL]
+    responders[CANCEL] = undefined
+    cart.cancelCurrentPurchase()
+    await pass()
+    responders[CANCEL] = cancel
+    const { cartStore } = restart()
+    await pass(5 * Time.SECOND)
+    expect([cancelled.includes("reservation 1"), cartStore.orderWithNews]).toEqual([true, undefined])
+  })
 })
 
 describe("an order of another browser tab, which has closed since", () => {
@@ -102,9 +207,7 @@ describe("an order of another browser tab, which has closed since", () => {
     const closed = new Promise<void>((resolve) => (close = resolve))
     jest.replaceProperty(appRun, "id", "second tab")
     jest.spyOn(appRun, "whenOver").mockReturnValue(closed)
-    const cartStore = JSON.parse(JSON.stringify(getSnapshot(checkout.rootStore.cartStore)))
-    const second = RootStoreModel.create({ ...initialState, cartStore }, checkout.environment)
-    return { ...checkout, close, second: second.cartStore }
+    return { ...checkout, close, second: checkout.restart().cartStore }
   }
 
   test.each([
@@ -209,9 +312,9 @@ test.each([400, 403, 500])(
     responders[STATUS] = () => ({ status })
     void cart.settlePayment({ message: "Declined" })
     await pass(Time.MINUTE)
-    expect([getNews(), openAnother().isPaidElsewhere]).toEqual([undefined, true])
+    expect([getNews(), openAnother().isOrderedElsewhere]).toEqual([undefined, true])
     await pass(30 * Time.MINUTE)
-    expect([getNews(), openAnother().isPaidElsewhere]).toEqual(["unclear", false])
+    expect([getNews(), openAnother().isOrderedElsewhere]).toEqual(["unclear", false])
   },
 )
 
@@ -230,7 +333,7 @@ test("a payment without an answer isn't forgotten while the phone is offline, wh
   cart.setPaymentError({ message: "The sheet can't be prepared" })
   cart.setAwaitingPayment(null)
   await pass(40 * Time.MINUTE)
-  expect([openAnother().isPaidElsewhere, count(CANCEL)]).toEqual([true, 0])
+  expect([openAnother().isOrderedElsewhere, count(CANCEL)]).toEqual([true, 0])
 
   answer("completed")
   responders[STATUS] = tell
@@ -249,7 +352,7 @@ test.each([
   await pass()
   expect(cart).toMatchObject({ purchaseStatus, isUnanswered, isAtStake: false })
   cart.cancelCurrentPurchase()
-  await pass(3 * Time.MINUTE)
+  await pass(ARRIVAL_TIME + Time.MINUTE)
   expect(getNews()).toBe(news)
 })
 
@@ -268,15 +371,14 @@ test("a clock that is set back blocks no free orders", async () => {
 })
 
 test("a free order that the shop has carried out while the app was closed for long is told, and shown", async () => {
-  const { answer, cart, environment, responders, rootStore } = openFreeCheckout()
+  const { answer, cart, responders, restart } = openFreeCheckout()
   cart.entryCategoryMap.get("standard")!.setQuantity(1)
   void cart.purchase(token)
   await pass(3 * Time.SECOND)
   answer("completed")
   responders[CANCEL] = () => ({ status: 400 })
-  const cartStore = JSON.parse(JSON.stringify(getSnapshot(rootStore.cartStore)))
   jest.setSystemTime(Date.now() + Time.HOUR)
-  const next = RootStoreModel.create({ ...initialState, cartStore }, environment)
+  const next = restart()
   await pass(5 * Time.SECOND)
   expect(next.cartStore.orderWithNews?.state).toBe("completed")
   expect(next.ticketStore.getTicketsByActivityStatus).toBe("done")
@@ -287,7 +389,7 @@ test("a free order that has failed in a checkout beneath isn't placed once more"
   cart.entryCategoryMap.get("standard")!.setQuantity(1)
   responders[INIT] = () => ({ status: 500 })
   void cart.purchase(token)
-  await pass(3 * Time.MINUTE)
+  await pass(ARRIVAL_TIME + Time.MINUTE)
   expect([cart.purchaseStatus, cart.isAtStake]).toEqual(["error", false])
 
   tickets.push(ticketDto("late"))
@@ -334,7 +436,7 @@ test("a payment that isn't settled keeps nobody from buying from another activit
   rootStore.cartStore.setTicketCart("picnic", rootStore.activityStore.activityByKey("picnic")!)
   const other = rootStore.cartStore.cartByKey("picnic")!
   other.entryCategories[0]!.setQuantity(1)
-  expect([openAnother().isPaidElsewhere, other.isPaidElsewhere]).toEqual([true, false])
+  expect([openAnother().isOrderedElsewhere, other.isOrderedElsewhere]).toEqual([true, false])
   void other.purchase(token)
   await pass(3 * Time.SECOND)
   expect([other.isAwaitingPayment, other.totalNumberOfEntries, count(INIT)]).toEqual([true, 1, 2])

@@ -38,8 +38,10 @@ export const ANSWER_TIMEOUT = 30 * Time.SECOND
 const KEY_TIMEOUT = 5 * Time.MINUTE
 /** By then, the server has given up what nobody has paid for. */
 const RESERVATION_TIME = 30 * Time.MINUTE
+/** A bank that has approved a payment may take so long to tell the server, also after the app has ended. */
+const APPROVAL_TIME = 30 * Time.SECOND
 /** What is free and can't be found by then has never arrived. A busy shop takes up to half as long. */
-const ARRIVAL_TIME = 2 * Time.MINUTE
+export const ARRIVAL_TIME = 2 * Time.MINUTE
 /** A server that has failed for so long won't tell any more how an old order stands. */
 const FAILURE_TIME = 5 * Time.MINUTE
 
@@ -102,6 +104,8 @@ export const OrderModel = types
     status: types.optional(CartStatusModel, "idle"),
     /** The run of the app that sees to it. */
     runId: types.string,
+    /** Its buyer can't go on with it any more. */
+    isEnding: false,
   })
   .volatile((): Memory => ({
     checkout: undefined,
@@ -113,10 +117,12 @@ export const OrderModel = types
   .volatile(() => ({
     /** Its buyer sees the checkout, and so hears of everything at once. */
     isWatched: false,
-    /** Its buyer can't go on with it any more. */
-    isEnding: false,
     /** The payment provider may still take the money. */
     isConfirming: false,
+    /** Nobody has said yet that the last payment came to nothing. */
+    isPaymentUnknown: false,
+    /** Since when neither the buyer nor the payment provider is there to say so. */
+    leftSince: 0,
     /** The server has told this run that nobody has paid, and nobody has tried since. */
     isSurelyUnpaid: false,
     /** What the provider doesn't report may still go through, long after the server was asked. */
@@ -171,6 +177,12 @@ export const OrderModel = types
     get isOpen(): boolean {
       return self.state !== "over" && !self.hasNews
     },
+    /** Whether it may go through without its buyer, though the server knows of no payment yet. */
+    mayGoThrough(): boolean {
+      if (self.state === "entrusted") return self.shouldCancel
+      const isAwaited = self.isConfirming || !self.isEnding || isWithin(APPROVAL_TIME, self.leftSince)
+      return self.state === "paying" && self.isPaymentUnknown && isAwaited
+    },
   }))
   .actions((self) => ({
     happen(event: OrderEvent) {
@@ -185,10 +197,9 @@ export const OrderModel = types
       if (!self.isOpen) return
       self.status = status
       self.reply = reply
-      self.isSurelyUnpaid = !self.isConfirming
       const event = EVENTS[status]
       // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
-      const staysPaying = event === "hold" && (self.isConfirming || self.isEnding)
+      const staysPaying = event === "hold" && (self.mayGoThrough() || self.isEnding)
       if (event && !staysPaying) self.happen(event)
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
@@ -258,12 +269,13 @@ export const OrderModel = types
       /** Asks the server how the order stands. */
       ask: asyncAction(self, function* (config: RequestConfig): Flow<StatusResult | undefined> {
         const { isEnding } = self
+        const couldGoThrough = self.mayGoThrough()
         const result = yield* toGenerator(self.env.api.call(getCartStatus(self.reservation), config))
         // What its buyer has given up since isn't news any more.
         if (!self.isBuyerHere || (self.isEnding && !isEnding)) return undefined
-        if (result.kind === "ok") self.setStatus(result.cartStatus as CartStatus, result)
+        if (result.kind === "ok") self.setStatus(result.cartStatus, result)
         else if (result.kind === "not-found") self.setStatus("canceledByTimeout")
-        else self.isSurelyUnpaid = false
+        self.isSurelyUnpaid = result.kind === "ok" && !couldGoThrough && !self.mayGoThrough()
 
         if (!isFailure(result)) self.failingSince = undefined
         else self.failingSince ??= Date.now()
@@ -327,6 +339,7 @@ export const OrderModel = types
   .actions((self) => ({
     /** Its buyer can't go on with it: gives it up, or waits for how its payment has gone. */
     windUp(): Promise<void> {
+      if (!self.isEnding) self.leftSince = Date.now()
       self.isEnding = true
       return self.isSettling ? self.settle(() => !self.isEnding) : self.settleForGood()
     },
@@ -355,12 +368,15 @@ export const OrderModel = types
     startPayment() {
       self.happen("pay")
       self.isConfirming = true
+      self.isPaymentUnknown = true
       self.isSurelyUnpaid = false
       self.hasTriedToPay = true
     },
     /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
-    endConfirmation() {
+    endConfirmation(isKnownToFail = false) {
       self.isConfirming = false
+      if (isKnownToFail) self.isPaymentUnknown = false
+      self.leftSince = Date.now()
       if (self.isEnding) void self.windUp()
     },
   }))
@@ -368,15 +384,17 @@ export const OrderModel = types
     /** In a new run of the app. Browser tabs share their storage, so the run that has ordered may not be over. */
     restore: asyncAction(self, function* (): Flow {
       if (self.state === "paying") {
-        self.isConfirming = true
+        self.startPayment()
         void self.windUp()
       }
       yield appRun.whenOver(self.runId)
       if (yield isSavedAsOver(self.key)) return self.rootStore.cartStore.removeOrder(self.key)
       self.runId = appRun.id
-      self.isConfirming = false
       self.happen("lose")
-      yield self.windUp()
+      // It needs nothing more from its buyer, who hasn't given it up.
+      if (self.isFree && !self.isEnding) self.happen("entrust")
+      self.isEnding = true
+      self.endConfirmation()
     }),
     /**
      * Waits until it is known how earlier orders of the same thing stand. Gives the one that stands for this order, if

@@ -27,6 +27,9 @@ export type CartSummaryItem = {
   priceIncrement: number
 }
 
+/** How often an automatic reservation is tried for which the server says that it's too early. */
+const RELEASE_INTERVAL = 5 * Time.SECOND
+
 /** How long before the release a buyer can ask for an automatic reservation. */
 const AUTO_RESERVE_LEAD = 10 * Time.MINUTE
 
@@ -143,6 +146,13 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           if (category.availability.status === "pending") category.setSelling?.()
         }
       },
+      /** By the server's clock, the release is yet to come. */
+      awaitRelease() {
+        const date = new Date(Date.now() + RELEASE_INTERVAL)
+        for (const { availability } of self.addedEntryCategories)
+          Object.assign(availability, { date, status: "pending" })
+        self.willAutoReserveTicketsAt = date
+      },
       applyDiscountCodes() {
         for (const discountCode of self.discountCodeStore?.discountCodeList ?? []) {
           for (const key of discountCode.productKeys) {
@@ -183,10 +193,14 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           if (!self.isTurnedDown) return
 
           // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
+          const isTooEarly = self.purchaseError?.code === "102"
           yield self.loadOffer()
-          if (!self.isTurnedDown || self.availability.status !== "pending") return
+          const isPending = self.availability.status === "pending"
+          if (!self.isTurnedDown || !(isPending || (isAutomatic && isTooEarly))) return
           self.cancelCurrentPurchase()
-          if (isAutomatic) self.setWillAutoReserveTickets()
+          if (!isAutomatic) return
+          if (isPending) self.setWillAutoReserveTickets()
+          else self.awaitRelease()
         },
       ),
     }))

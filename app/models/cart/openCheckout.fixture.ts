@@ -1,4 +1,5 @@
 import { CancelToken } from "apisauce"
+import { getSnapshot } from "mobx-state-tree"
 
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { Time } from "@/utils/Time"
@@ -51,8 +52,15 @@ export const openCheckout = (startDate = Date.now() - Time.HOUR) => {
   }
   const cart = openCart("checkout")
 
+  /** What the next run of the app begins with. */
+  const restart = () => {
+    const saved = JSON.parse(JSON.stringify(getSnapshot(cartStore)))
+    return RootStoreModel.create({ ...initialState, cartStore: saved }, fake.environment)
+  }
+
   return {
     ...fake,
+    restart,
     addActivity,
     cancelled,
     cart,

@@ -18,6 +18,7 @@ import {
   statusReply,
   token,
 } from "./openCheckout.fixture"
+import { ARRIVAL_TIME } from "./OrderModel"
 
 jest.mock("@/platform/crashReporter/crashReporter", () => ({
   crashReporter: {
@@ -109,7 +110,7 @@ describe("reserving", () => {
     responders["get /v4/tickets/by-activity"] = () => ({ data: tickets })
     responders[INIT] = undefined
     void cart.purchase(token)
-    await pass(2 * Time.MINUTE)
+    await pass(ARRIVAL_TIME)
     await pass(2 * Time.SECOND)
     expect(cart).toMatchObject({ purchaseStatus: "error", checkoutCompleted: false })
 
@@ -340,7 +341,7 @@ describe("the payment window", () => {
     cart.setPaymentPending()
     await pass(6 * Time.MINUTE)
     expect([cart.purchaseStatus, cancelled]).toEqual(["done", []])
-    cart.setPaymentError({ code: "Failed", message: "Declined" })
+    void cart.settlePayment({ code: "Failed", message: "Declined" })
     await pass(0)
     expect([cart.purchaseError?.code, cancelled]).toEqual(["payment-timeout", ["reservation 1"]])
   })
@@ -412,7 +413,7 @@ describe("the payment window", () => {
       const another = openAnother()
       void another.purchase(token)
       await pass(0)
-      expect([getNews(), another.isPaidElsewhere, count(INIT)]).toEqual([undefined, true, 1])
+      expect([getNews(), another.isOrderedElsewhere, count(INIT)]).toEqual([undefined, true, 1])
 
       answer(status)
       await pass(5 * Time.SECOND)
@@ -438,7 +439,7 @@ describe("the payment window", () => {
     else forget()
     if (hasFailed) void cart.settlePayment({ message: "Declined" })
     await pass(5 * Time.MINUTE)
-    expect([getNews(), another.isPaidElsewhere]).toEqual([
+    expect([getNews(), another.isOrderedElsewhere]).toEqual([
       status === "completed" ? "completed" : "failed",
       false,
     ])

@@ -72,6 +72,23 @@ test("an automatic reservation waits, however far its release has moved", async 
   expect(count(INIT)).toBe(0)
 })
 
+test("an automatic reservation that comes too early by the server's clock is tried again until the sale has begun", async () => {
+  jest.spyOn(Math, "random").mockReturnValue(0)
+  const { cart, count, responders } = showCheckout(Date.now() + 3 * Time.SECOND)
+  const reserve = responders[INIT]
+  const metadata = { ticketTypeKey: "standard" }
+  responders[INIT] = () => ({ status: 400, data: { error: { code: 102, message: "", metadata } } })
+  await press("Auto-reserve tickets")
+  await pass(20 * Time.SECOND)
+  expect(screen.getByText(/^The tickets will be released in .*Do not leave this page/s)).toBeTruthy()
+  const early = count(INIT)
+  expect(early).toBeGreaterThan(2)
+
+  responders[INIT] = reserve
+  await pass(7 * Time.SECOND)
+  expect([cart.session?.cartKey, count(INIT)]).toEqual(["reservation 1", early + 1])
+})
+
 test("reassures whoever waits, anew for each try", async () => {
   const { cart } = showCheckout()
   await press("Confirm purchase")

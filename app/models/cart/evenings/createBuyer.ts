@@ -6,8 +6,10 @@ export const createBuyer = (name: string) => {
   const told = new Map<Host, Items>()
   /** Their orders, with all that they wanted to have afterwards. */
   const orders: { host: Host; items: Items; wanted: Items }[] = []
-  /** The app has promised to tell how the payments for these went. */
+  /** The app has promised to tell how the orders of these went. */
   const awaited = new Set<Host>()
+  /** What is free and was ordered needs no more of its buyer, so it goes through without them. */
+  const entrusted = new Set<string>()
 
   const buyer = {
     name,
@@ -15,6 +17,7 @@ export const createBuyer = (name: string) => {
     email: `${name.toLowerCase()}@kivo.test`,
     orders,
     awaited,
+    entrusted,
     toldOf: (host: Host): Items => told.get(host) ?? {},
     get hosts(): Host[] {
       return [...new Set(orders.map(({ host }) => host))]

@@ -2,6 +2,7 @@ import { CancelToken } from "apisauce"
 import { isAlive } from "mobx-state-tree"
 
 import type { PaymentError } from "@/platform/payment/contract"
+import { getMissingAnswer } from "@/platform/payment/getMissingAnswer"
 import { Time } from "@/utils/Time"
 import { withTimeLimit } from "@/utils/withTimeLimit"
 
@@ -47,7 +48,7 @@ export const createCheckout = async (phone: Phone, host: Host, routeKey: string)
       const { status, body } = await withTimeLimit(request, PAYMENT_LIMIT)
       return status === 200 ? undefined : (JSON.parse(body).error as PaymentError)
     } catch {
-      return { code: "Failed", message: "The payment provider hasn't answered" }
+      return getMissingAnswer()
     }
   }
 
@@ -99,7 +100,7 @@ export const createCheckout = async (phone: Phone, host: Host, routeKey: string)
       cart.hasItems &&
       cart.availability.status !== "pending" &&
       !cart.checkoutCompleted &&
-      !cart.isPaidElsewhere,
+      !cart.isOrderedElsewhere,
     reserve: () => void cart.purchase(cancelTokenSource.token),
     /** What the screen does by itself. */
     preparePayment() {

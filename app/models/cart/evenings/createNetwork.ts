@@ -15,6 +15,10 @@ const troubles = {
 }
 type Trouble = keyof typeof troubles
 
+const CONFIRMATION = "/payment-provider/confirm"
+/** What the provider waits for until the buyer's bank has said yes. */
+const BANK_TIME = 5 * Time.SECOND
+
 const never = () => new Promise<never>(() => {})
 const breakConnection = () => {
   throw Object.assign(new Error("The connection broke"), { code: "ERR_NETWORK" })
@@ -25,7 +29,7 @@ const names: Record<string, string> = {
   "/student-app/v3/purchase/status": "The question how the order stands",
   "/student-app/v3/purchase/cancel": "The cancellation",
   "/payment-provider/sheet": "The preparation of the payment",
-  "/payment-provider/confirm": "The payment",
+  [CONFIRMATION]: "The payment",
 }
 
 export type Send = (request: ShopRequest) => Promise<{ status: number; body: string }>
@@ -46,6 +50,7 @@ export const createNetwork = (shop: Shop, random: Random, tell: (line: string) =
 
     const { statusCode, body } = await shop.answer(request)
     if (trouble === "hanging") return never()
+    if (request.url === CONFIRMATION) await delay(random.between(0, BANK_TIME))
     await delay(trouble ? random.between(Time.SECOND, 40 * Time.SECOND) : 50)
     if (trouble === "lost" || network.isOffline) return breakConnection()
     return trouble === "failed" ? { status: 500, body: "" } : { status: statusCode, body }

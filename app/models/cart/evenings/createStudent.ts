@@ -3,7 +3,7 @@ import type { Phone } from "./createPhone"
 import { describeItems, type Items } from "./Items"
 import { type Checkout, createCheckout, type PaymentOutcome } from "./createCheckout"
 import type { Host, Shop } from "./openShop"
-import { checkPurchases, checkThanks } from "./promises"
+import { checkCancellations, checkPurchases, checkThanks } from "./promises"
 import { readNews } from "./readNews"
 
 /** Whoever holds the phone. They press what the screens offer, and know what the app has shown them. */
@@ -45,6 +45,14 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     else ordered = undefined
   }
 
+  const entrustOrder = () => {
+    const { buyer, checkout } = student
+    const order = checkout?.cart.purchaseStatus === "pending" ? checkout.cart.order : undefined
+    if (!buyer || !order?.isFree || order.cartKey === undefined) return
+    buyer.entrusted.add(order.cartKey)
+    buyer.awaited.add(checkout!.host)
+  }
+
   const student = {
     buyer: undefined as Buyer | undefined,
     checkout: undefined as Checkout | undefined,
@@ -59,6 +67,7 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
         lookAtCheckout(buyer, checkout)
       }
       checkPurchases(buyer, shop)
+      checkCancellations(buyer, shop)
     },
     async signIn(buyer: Buyer) {
       student.buyer = buyer
@@ -73,6 +82,7 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     },
     restart() {
       act("closes the app and opens it again")
+      entrustOrder()
       awaitWord()
       student.isAtPurchase = false
       student.checkout = undefined

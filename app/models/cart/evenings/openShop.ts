@@ -101,6 +101,7 @@ export const openShop = async () => {
         memberships: [...memberships],
         requests: [],
         processingMs: Time.SECOND,
+        approvalMs: 0,
       })
       for (const ticketType of ticketTypes)
         ticketType.maxTicketCountPerUser =
@@ -109,6 +110,10 @@ export const openShop = async () => {
     /** How long it takes over an order. */
     setPace(time: number) {
       state.processingMs = time
+    },
+    /** How late it hears of payments. */
+    setApprovalTime(time: number) {
+      state.approvalMs = time
     },
     /** Everybody can have more, however much they have got. */
     liftLimits() {
@@ -123,6 +128,16 @@ export const openShop = async () => {
       )
       return toItems(purchases.flatMap(({ order }) => namesOf(order!)).map((name) => ({ name, count: 1 })))
     },
+    /** What a student's bank has approved, or will approve, and the app has cancelled all the same. */
+    paidInVain: (userKey: string) =>
+      state.purchases.some(
+        ({ paidAt, status, ...purchase }) =>
+          purchase.userKey === userKey && paidAt !== null && status === "canceledByUser",
+      ),
+    isCancelled: (cartKey: string) =>
+      state.purchases.some(
+        (purchase) => purchase.cartKey === cartKey && purchase.status === "canceledByUser",
+      ),
     /** What it holds back for a student. */
     reservationsOf(userKey: string) {
       settlePurchases(state)

@@ -1,6 +1,7 @@
 import { identityProvider } from "@/platform/identity/identityProvider"
 import { Time } from "@/utils/Time"
 
+import { ARRIVAL_TIME } from "../OrderModel"
 import { pass } from "./clock"
 import { type Buyer, createBuyer } from "./createBuyer"
 import { createNetwork } from "./createNetwork"
@@ -15,6 +16,7 @@ export const START = new Date("2026-03-06T18:00:00")
 const PAUSES = [0, 0, 0.3, 1, 2, 5, 15, 40, 270].map((seconds) => seconds * Time.SECOND)
 /** Some are longer than a reservation lasts. */
 const OFFLINE_PAUSES = [0, 0, 1, 2, 5, 15, 270, 2400].map((seconds) => seconds * Time.SECOND)
+const APPROVAL_TIMES = [0, 0, 5, 10, 20].map((seconds) => seconds * Time.SECOND)
 const PACES = [0.3, 3, 15, 60].map((seconds) => seconds * Time.SECOND)
 
 /** Two students with one phone. Gives the story of an evening on which the app breaks a promise, or fails. */
@@ -48,6 +50,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     network.trouble = random.pick([0.05, 0.2, 0.4])
     for (let steps = random.between(10, 25); steps > 0; steps--) {
       if (random.chance(0.2)) shop.setPace(random.pick(PACES))
+      shop.setApprovalTime(random.pick(APPROVAL_TIMES))
       loseOrFindConnection()
       await takeStep(student, buyers, shop, random)
       await wait(random.pick(network.isOffline ? OFFLINE_PAUSES : PAUSES))
@@ -55,6 +58,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     tell("From now on, the network is well")
     Object.assign(network, { trouble: 0, isOffline: false })
     shop.setPace(Time.SECOND)
+    shop.setApprovalTime(0)
     if (student.buyer) student.goHome()
   }
   const signIn = async (buyer: Buyer) => {
@@ -65,7 +69,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
   const hearEverything = async (buyer: Buyer) => {
     const isForgotten = () =>
       shop.reservationsOf(buyer.userKey).some(({ cartKey }) => phone.hasHeardOf(cartKey))
-    for (let minutes = 0; minutes < 3; minutes++) await wait(Time.MINUTE)
+    for (let waited = 0; waited <= ARRIVAL_TIME; waited += Time.MINUTE) await wait(Time.MINUTE)
     promise(!isForgotten(), `Something is still reserved for ${buyer.name}, and no screen shows it.`)
     // Nobody but the shop knows of a reservation whose key got lost, and it waits for six minutes.
     while (shop.reservationsOf(buyer.userKey).length > 0) await wait(Time.MINUTE)
@@ -82,7 +86,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
       await wait(5 * Time.SECOND)
       await wait(Time.SECOND)
       if (student.checkout?.canPay()) student.pay("succeed")
-      await wait(5 * Time.SECOND)
+      await wait(10 * Time.SECOND)
       promise(student.checkout!.cart.checkoutCompleted, `${buyer.name} can't buy anything of ${host.name}.`)
       student.goHome()
     }

@@ -20,6 +20,12 @@ export const checkPurchases = (buyer: Buyer, shop: Shop) => {
   }
 }
 
+/** What only waits for the buyer's bank, or for the shop, isn't cancelled. */
+export const checkCancellations = ({ name, userKey, entrusted }: Buyer, shop: Shop) => {
+  promise(!shop.paidInVain(userKey), `A payment that ${name} has approved was cancelled.`)
+  promise(![...entrusted].some(shop.isCancelled), `A restart has cancelled a free order of ${name}.`)
+}
+
 /** Thanks name what was bought, and nothing else. */
 export const checkThanks = (buyer: Buyer, ordered: Items, thanks: Items) =>
   promise(
@@ -27,7 +33,7 @@ export const checkThanks = (buyer: Buyer, ordered: Items, thanks: Items) =>
     `${buyer.name} ordered ${describeItems(ordered)}, and was thanked for ${describeItems(thanks)}.`,
   )
 
-/** Everybody knows what they have got, and how their payments went. */
+/** Everybody knows what they have got, and how their orders went. */
 export const checkKnowledge = (buyer: Buyer, shop: Shop) => {
   for (const host of buyer.hosts) {
     const [bought, told] = [shop.boughtBy(buyer.userKey, host), buyer.toldOf(host)]
@@ -37,5 +43,5 @@ export const checkKnowledge = (buyer: Buyer, shop: Shop) => {
     )
   }
   for (const { name } of buyer.awaited)
-    promise(false, `${buyer.name} was never told how the payment for ${name} went.`)
+    promise(false, `${buyer.name} was never told how the order of ${name} went.`)
 }

@@ -44,7 +44,7 @@ export const ReservationButtonStack = observer(() => {
                   ? checkoutScreenTx.confirmPurchaseCta
                   : "checkout.complete-purchase:button-text",
                 txOptions,
-                disabled: isEmpty || cart.availability.status === "pending" || cart.isPaidElsewhere,
+                disabled: isEmpty || cart.availability.status === "pending" || cart.isOrderedElsewhere,
                 onPress: purchase,
               }
         }

@@ -7,7 +7,7 @@ import { useSyncedRef } from "@/utils/useSyncedRef"
 /** Starts the purchase at the release, if the buyer has asked for it. */
 export const useAutoReservation = (purchase: () => void) => {
   const { cart } = useCart()
-  const reserveAt = cart.isPaidElsewhere ? undefined : cart.willAutoReserveTicketsAt?.getTime()
+  const reserveAt = cart.isOrderedElsewhere ? undefined : cart.willAutoReserveTicketsAt?.getTime()
   const isDue = reserveAt !== undefined && hasPassed(reserveAt)
   const latestPurchase = useSyncedRef(purchase)
 

@@ -26,7 +26,11 @@ export const CheckoutStatusBar = observer(() => {
   }
   if (purchaseStatus === "idle") {
     if (cart.availability.status === "pending") return <CountdownStatusBar />
-    if (cart.isPaidElsewhere) return <StatusBar role="status" tx="checkout.earlier-payment:info-text" />
+    if (cart.unsettledOrder) {
+      const { isFree } = cart.unsettledOrder
+      const tx = isFree ? "checkout.earlier-order:info-text" : "checkout.earlier-payment:info-text"
+      return <StatusBar role="status" tx={tx} />
+    }
     const txOptions = { count: cart.totalNumberOfEntries }
     return <StatusBar role="status" tx={checkoutScreenTx.instructions} txOptions={txOptions} />
   }
