@@ -21,11 +21,15 @@ test("a student applies, answers the reviewer, and buys the membership", async (
   await app.text("Required").waitFor()
   await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
   await app.text("Alto").click()
-  await field("Where have you sung before?").fill("In a choir")
+  await field("Where have you sung before?").fill("In a choir ")
   await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
   await press("Continue")
   await press("Confirm")
   await heading("Your application is under review").waitFor()
+  const sent = await app.control.requests(`${APPLICATIONS}/choir-singer/applications`)
+  expect(sent.at(-1)?.body).toMatchObject({
+    answers: ["multichoice", "freetext", "checkbox", "checkbox"].map((type) => ({ type })),
+  })
   await press("View membership")
 
   await review("needs_more_info")

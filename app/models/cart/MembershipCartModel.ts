@@ -15,6 +15,7 @@ import {
 } from "@/services/api/membership/updateMembershipApplicationAnswers"
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { logger } from "@/utils/logger/LoggerIndex"
+import { sortByIndex } from "@/utils/sortByIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
@@ -110,7 +111,9 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   }))
   .actions((self) => ({
     setApplicationForm(form: ApplicationForm) {
-      applySnapshot(self.applicationForm, copyMembershipAnswers(Object.values(form)))
+      // The form's check leaves the questions in an order of its own.
+      const questions = Object.values(form).sort(sortByIndex)
+      applySnapshot(self.applicationForm, copyMembershipAnswers(questions))
       self.hasSubmittedApplicationForm = true
     },
     resetHasSubmittedApplicationForm() {
