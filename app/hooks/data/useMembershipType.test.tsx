@@ -2,10 +2,10 @@ import { act } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
 
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
-import { partialDto } from "@/models/membership/membershipTypeDto.fixture"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
+import { partialDto } from "@/services/api/membership/membershipTypeDto.fixture"
 import { renderHookInScreen } from "@/utils/navigation/renderHookInScreen"
 
 import { useMembershipType } from "./useMembershipType"

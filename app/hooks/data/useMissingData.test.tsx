@@ -2,10 +2,10 @@ import { act } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
 
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
-import { fullDto, partialDto } from "@/models/membership/membershipTypeDto.fixture"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
+import { fullDto, partialDto } from "@/services/api/membership/membershipTypeDto.fixture"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { renderHookInScreen } from "@/utils/navigation/renderHookInScreen"
 

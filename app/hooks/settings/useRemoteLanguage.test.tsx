@@ -1,11 +1,11 @@
 import { act, renderHook } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
 
-import { studentDto } from "@/models/account/accountDto.fixture"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
 
 import { useRemoteLanguage } from "./useRemoteLanguage"
 

@@ -1,7 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native"
 import type { PropsWithChildren } from "react"
 
-import { studentDto } from "@/models/account/accountDto.fixture"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
 import { initialState } from "@/models/root-store/initialState"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
@@ -10,6 +9,7 @@ import type { IdentityUser } from "@/platform/identity/contract"
 import { identityProvider } from "@/platform/identity/identityProvider"
 import { paymentSheet } from "@/platform/payment/paymentSheet"
 import { pushService } from "@/platform/push/pushService"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { useAccountFlags } from "./useAccountFlags"

@@ -1,4 +1,4 @@
-import { studentDto } from "./accountDto.fixture"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
 import type { StudentAppWorkspaceDto } from "@/services/api/account/workspaceMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 

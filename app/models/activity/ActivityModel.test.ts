@@ -1,5 +1,6 @@
 import { autorun } from "mobx"
 
+import { activityDto, membershipTypeDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapDepartments"
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
@@ -15,7 +16,6 @@ import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-import { activityDto, membershipTypeDto, ticketTypeDto } from "./activityDto.fixture"
 
 const load = (fields: Parameters<typeof activityDto>[0] = {}) => {
   const rootStore: RootStore = RootStoreModel.create(initialState, fakeEnvironment().environment)

@@ -2,11 +2,11 @@ import { getSnapshot } from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
 import { save } from "@/platform/keyValueStore/keyValueStore"
+import { ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
+import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { Time } from "@/utils/Time"
 
-import { ticketTypeDto } from "../activity/activityDto.fixture"
 import { heldReply } from "../helpers/fakeEnvironment"
-import { ticketDto } from "../ticket/ticketDto.fixture"
 import { CANCEL, INIT, openCheckout, paymentIntentParams, STATUS, token } from "./openCheckout.fixture"
 import { ARRIVAL_TIME } from "./OrderModel"
 

@@ -1,10 +1,10 @@
 import { CancelToken } from "apisauce"
 import { getSnapshot } from "mobx-state-tree"
 
+import { activityDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { Time } from "@/utils/Time"
 
-import { activityDto, ticketTypeDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"

@@ -1,8 +1,8 @@
+import { activityDto, membershipTypeDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { activityMapper } from "@/services/api/activity/activityMapper"
 import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
 import { Time } from "@/utils/Time"
 
-import { activityDto, membershipTypeDto, ticketTypeDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"

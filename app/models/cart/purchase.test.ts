@@ -1,14 +1,14 @@
 import { getSnapshot } from "mobx-state-tree"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { activityDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
+import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { Time } from "@/utils/Time"
 
-import { activityDto, ticketTypeDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { logActions } from "../root-store/actionLog"
 import { initialState } from "../root-store/initialState"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-import { ticketDto } from "../ticket/ticketDto.fixture"
 import {
   CANCEL,
   INIT,

@@ -1,11 +1,11 @@
 import { waitFor } from "@testing-library/react-native"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
 import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
 import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { studentDto } from "../account/accountDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"

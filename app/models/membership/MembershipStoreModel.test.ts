@@ -1,4 +1,5 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { fullDto, partialDto } from "@/services/api/membership/membershipTypeDto.fixture"
 import type { PartialMembershipTypeDto } from "@/services/api/membership/partialMembershipTypeMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -7,7 +8,6 @@ import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
 import { isFullMembershipType } from "./membershipTypeGuards"
-import { fullDto, partialDto } from "./membershipTypeDto.fixture"
 
 const TYPE = "get /v4/membership-types/singer"
 const APPLICATIONS = "get /v4/membership-types/applications"

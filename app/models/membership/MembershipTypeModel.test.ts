@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { fullDto, partialDto } from "@/services/api/membership/membershipTypeDto.fixture"
 
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
@@ -8,7 +9,6 @@ import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
 import type { SyncMembershipForm } from "./SyncMembershipForm"
-import { fullDto, partialDto } from "./membershipTypeDto.fixture"
 
 jest.mock("@/platform/identity/identityProvider", () =>
   jest.requireActual("@/platform/identity/identityProvider.fixture"),

@@ -1,12 +1,12 @@
 import { waitFor } from "@testing-library/react-native"
 
 import { openShareSheet } from "@/platform/share/openShareSheet"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
 import { partialPostMapper, type PostDto } from "@/services/api/post/partialPostMapper"
 import { postCommentDto, postDto } from "@/services/api/post/postDto.fixture"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { createLink } from "@/utils/navigation/links/createLink"
 
-import { studentDto } from "../account/accountDto.fixture"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"

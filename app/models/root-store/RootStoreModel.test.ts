@@ -1,6 +1,7 @@
 import { getSnapshot } from "mobx-state-tree"
 
-import { studentDto } from "../account/accountDto.fixture"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
+
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "./initialState"
 import type { RootStore } from "./RootStore"

@@ -1,12 +1,12 @@
 import { autorun } from "mobx"
 
+import { studentDto } from "@/services/api/account/accountDto.fixture"
+import { activityDto } from "@/services/api/activity/activityDto.fixture"
+import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { ticketMapper } from "@/services/api/ticket/ticketMapper"
 import { Time } from "@/utils/Time"
 
-import { studentDto } from "../account/accountDto.fixture"
-import { activityDto } from "../activity/activityDto.fixture"
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
-import { ticketDto } from "../ticket/ticketDto.fixture"
 import { initialState } from "./initialState"
 import type { RootStore } from "./RootStore"
 import { RootStoreModel } from "./RootStoreModel"

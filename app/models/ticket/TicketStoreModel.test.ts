@@ -1,3 +1,4 @@
+import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { ticketMapper } from "@/services/api/ticket/ticketMapper"
 import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
@@ -6,7 +7,6 @@ import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
-import { ticketDto } from "./ticketDto.fixture"
 
 const setup = (...replies: { status?: number; data?: unknown }[]) => {
   const { environment } = fakeEnvironment({ "get /v4/tickets": () => replies.shift() ?? { status: 500 } })

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from "@testing-library/react-native"
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake"
 import { AppState } from "react-native"
 
-import { activityDto, ticketTypeDto } from "@/models/activity/activityDto.fixture"
 import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
+import { activityDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { showCheckoutScreen } from "./showCheckoutScreen.fixture"

@@ -4,12 +4,12 @@ import { act, render, screen, userEvent } from "@testing-library/react-native"
 import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { CartContext } from "@/hooks/HooksIndex"
 import { fakeEnvironment } from "@/models/helpers/fakeEnvironment"
-import { fullDto } from "@/models/membership/membershipTypeDto.fixture"
 import { isMembershipCart } from "@/models/ModelsIndex"
 import { initialState } from "@/models/root-store/initialState"
 import { RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { RootStoreModel } from "@/models/root-store/RootStoreModel"
 import type { RootStore } from "@/models/root-store/RootStore"
+import { fullDto } from "@/services/api/membership/membershipTypeDto.fixture"
 import { MembershipUnderReviewScreen } from "./MembershipUnderReviewScreen"
 
 const Root = createNativeStackNavigator()

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native"
 
 import { openCheckout, paymentIntentParams } from "@/models/cart/openCheckout.fixture"
-import { fullDto } from "@/models/membership/membershipTypeDto.fixture"
+import { fullDto } from "@/services/api/membership/membershipTypeDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { showCheckoutScreen } from "../showCheckoutScreen.fixture"

@@ -1,4 +1,4 @@
-import type { AccountDto } from "@/services/api/account/accountMapper"
+import type { AccountDto } from "./accountMapper"
 
 /** For tests: a student of a section, three levels below the root, whose school has career enabled. */
 export const studentDto: AccountDto = {

@@ -1,6 +1,7 @@
-import type { TicketDto } from "@/services/api/ticket/ticketMapper"
-import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
+
+import { imageDto } from "../value/imageDto.fixture"
+import type { TicketDto } from "./ticketMapper"
 
 export const ticketDto = (ticketKey: string, fields: Partial<TicketDto> = {}): TicketDto => ({
   ticketKey,

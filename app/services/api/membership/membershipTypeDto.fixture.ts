@@ -1,6 +1,6 @@
-import type { DepartmentDto } from "@/services/api/department/departmentMapper"
-import type { MembershipTypeDto } from "@/services/api/membership/membershipTypeMapper"
-import type { PartialMembershipTypeDto } from "@/services/api/membership/partialMembershipTypeMapper"
+import type { DepartmentDto } from "../department/departmentMapper"
+import type { MembershipTypeDto } from "./membershipTypeMapper"
+import type { PartialMembershipTypeDto } from "./partialMembershipTypeMapper"
 
 const file = { url: "/picture" }
 const image = {

@@ -1,8 +1,9 @@
-import type { ActivityDto } from "@/services/api/activity/activityMapper"
-import type { PartialMembershipTypeDto } from "@/services/api/membership/partialMembershipTypeMapper"
-import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
-import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
+
+import type { PartialMembershipTypeDto } from "../membership/partialMembershipTypeMapper"
+import type { TicketTypeDto } from "../ticket/ticketTypeMapper"
+import { imageDto } from "../value/imageDto.fixture"
+import type { ActivityDto } from "./activityMapper"
 
 const department = { departmentKey: "choir", name: "The choir", logo: null }
 
