@@ -261,7 +261,10 @@ describe("circuit breaker", () => {
       await checkHealth(reply)
     }
     expect(sent()[0]).toBe("GET /internals/health")
-    expect(reporter.reportError).toHaveBeenCalledWith(new Error("Get systems status error"))
+    expect(reporter.reportError.mock.lastCall?.[0]).toMatchObject({
+      message: "Get systems status error",
+      cause: { message: expect.stringMatching(/^server: /) },
+    })
     expect(await request("post", "/v5/feed")).toEqual({ kind: "cancelled" })
 
     await checkHealth(ok)

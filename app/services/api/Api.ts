@@ -5,6 +5,7 @@ import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
 
+import { toReportedError } from "./apiErrors"
 import { apiMonitor } from "./apiMonitor"
 import { cancelRequest } from "./cancelRequest"
 import { type ApiConfig, DEFAULT_API_CONFIG, JSON_HEADERS } from "./apiConfig"
@@ -71,8 +72,11 @@ export class Api {
     await delay(STATUS_CHECK_INTERVAL)
     try {
       const result = await this.call(getSystemsStatus)
-      if (result.kind !== "ok") crashReporter.reportError(new Error("Get systems status error"))
-      else if (result.status === "ok") this.systemsStatusOkCount += 1
+      if (result.kind !== "ok") {
+        const error = new Error("Get systems status error")
+        error.cause = toReportedError(result)
+        crashReporter.reportError(error)
+      } else if (result.status === "ok") this.systemsStatusOkCount += 1
       else this.systemsStatusOkCount = 0
     } catch (error) {
       crashReporter.reportError(error)

@@ -58,3 +58,10 @@ export const getApiErrorMessage = (result: ApiResult): string => {
   const text = typeof error === "string" ? error : JSON.stringify(maskSecrets(error))
   return `${result.kind}: ${text}`
 }
+
+/** The error that reports a failed result. Its cause is what was thrown as the answer was read, if anything was. */
+export const toReportedError = (result: ApiResult): Error => {
+  const error = new Error(getApiErrorMessage(result))
+  if ("error" in result && result.error instanceof Error) error.cause = result.error
+  return error
+}

@@ -24,6 +24,7 @@ test("a body that can't be mapped is bad data, an empty one that can is not", ()
     throw error
   }
   expect(readBody("GET v5/thing", answer([]), fail)).toEqual({ kind: "bad-data", error })
+  expect(error.message).toBe("GET v5/thing: x")
   expect(readBody("GET v5/thing", answer([]), (things) => ({ things }))).toEqual({ kind: "ok", things: [] })
 })
 

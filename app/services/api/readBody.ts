@@ -14,14 +14,17 @@ export const readBody = <Body, Fields extends object>(
 ): ({ kind: "ok" } & Fields) | BadData | GeneralApiProblem => {
   if (!response.ok) return getApiProblem(response)
 
+  const body = response.data as Body | null | undefined
+  // An answer without content reaches us as an empty text.
+  if (body === undefined || body === null || body === "") {
+    return { kind: "bad-data", error: new Error(`${requestName} response data is undefined`) }
+  }
+
   try {
-    const body = response.data as Body | null | undefined
-    // An answer without content reaches us as an empty text.
-    if (body === undefined || body === null || body === "") {
-      throw new Error(`${requestName} response data is undefined`)
-    }
     return { kind: "ok", ...map(body) }
   } catch (error) {
+    // By itself, it tells which field is missing, but not whose.
+    if (error instanceof Error) error.message = `${requestName}: ${error.message}`
     return { kind: "bad-data", error }
   }
 }

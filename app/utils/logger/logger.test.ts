@@ -80,6 +80,12 @@ test("tells analytics and the server of user actions", () => {
   })
 })
 
+test("tells what was thrown as an answer was read", () => {
+  const problem = { kind: "bad-data", error: new TypeError("GET v5/offers: dto.name is null") }
+  logger.apiError(problem)
+  expect(reportError.mock.lastCall![0]).toMatchObject({ message: "bad-data", cause: problem.error })
+})
+
 test("reports every failed request, and keeps to itself what fails on the way", async () => {
   logger.apiError({ kind: "cancelled" })
   jest.mocked(loggerService.addToBatch).mockImplementationOnce(() => {

@@ -1,6 +1,6 @@
 import { ACTIVATE_DEBUGGER, ACTIVATE_RECORD_DEBUGGER } from "@/config/buildSettings"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
-import { getApiErrorMessage } from "@/services/api/ApiIndex"
+import { toReportedError } from "@/services/api/ApiIndex"
 
 import { Analytics } from "./analytics/AnalyticsIndex"
 import { isImpressionEventRecord } from "./event-record/eventRecordKind"
@@ -47,7 +47,7 @@ export class Logger {
   /** Reports the failed result of a request. */
   apiError(problem: { kind: string }) {
     if (ACTIVATE_DEBUGGER) console.error(formatLog(problem))
-    crashReporter.reportError(new Error(getApiErrorMessage(problem)))
+    crashReporter.reportError(toReportedError(problem))
   }
 
   setUserId(id: string) {
