@@ -95,8 +95,10 @@ describe("a payment", () => {
     ["that had gone through before", unexpected, found("Succeeded"), "paid"],
     ["that the shop had cancelled", unexpected, found("Canceled"), "unpaid: Not in this state"],
     ["in a state that nobody can tell", unexpected, offline, "unknown: Not in this state"],
+    ["without an answer", undefined, undefined, unanswered],
   ])("%s", async (_, answer, state, expected) => {
-    library.confirm.mockResolvedValue(answer)
+    if (answer) library.confirm.mockResolvedValue(answer)
+    else hang()
     library.retrieve.mockResolvedValue(state)
     expect(await confirm()).toEqual(expected)
   })

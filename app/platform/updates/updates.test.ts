@@ -8,7 +8,8 @@ jest.mock("expo", () => ({ ...jest.requireActual("expo"), reloadAppAsync: jest.f
 jest.mock("expo-updates", () => ({
   isEnabled: true,
   useUpdates: jest.fn(),
-  reloadAsync: jest.fn(() => new Promise(() => {})),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(),
 }))
 
 const indexOf = (criticalIndex: number) => ({ extra: { expoClient: { extra: { criticalIndex } } } })
@@ -23,12 +24,32 @@ test.each([
   expect(criticalIndexOf(renderHook(useUpdates).result.current.currentlyRunning.manifest)).toBe(expected)
 })
 
-test("in a release, a restart for other reasons than an update doesn't wait for the service", async () => {
-  const isDevelopment = jest.replaceProperty(globalThis as { __DEV__?: boolean }, "__DEV__", false)
-  void updates.restartOnNewest()
-  await updates.restart()
-  isDevelopment.restore()
+describe("in a release", () => {
+  let isDevelopment: { restore(): void }
+  beforeEach(() => {
+    isDevelopment = jest.replaceProperty(globalThis as { __DEV__?: boolean }, "__DEV__", false)
+  })
+  afterEach(() => isDevelopment.restore())
 
-  expect(ExpoUpdates.reloadAsync).toHaveBeenCalledTimes(1)
-  expect(reloadAppAsync).toHaveBeenCalledTimes(1)
+  test("an update is downloaded, and runs after the restart", async () => {
+    const phone = { running: "old code", newest: "old code" }
+    jest.mocked(ExpoUpdates.fetchUpdateAsync).mockImplementation(async () => {
+      phone.newest = "new code"
+      return { isNew: true } as never
+    })
+    jest.mocked(ExpoUpdates.reloadAsync).mockImplementation(async () => {
+      phone.running = phone.newest
+    })
+    await updates.fetch()
+    expect(phone.running).toBe("old code")
+    await updates.restartOnNewest()
+    expect(phone.running).toBe("new code")
+  })
+
+  test("a restart for other reasons than an update doesn't wait for the service", async () => {
+    jest.mocked(ExpoUpdates.reloadAsync).mockReturnValue(new Promise(() => {}))
+    void updates.restartOnNewest()
+    await updates.restart()
+    expect(reloadAppAsync).toHaveBeenCalledTimes(1)
+  })
 })
