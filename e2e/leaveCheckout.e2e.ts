@@ -125,16 +125,28 @@ test("a second tab leaves the first one's reservation alone until that tab has g
   await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
 })
 
-test("signing out gives up an open reservation", async () => {
+test("signing out gives up an open reservation, and shows the next student no cards of the former one", async () => {
   await app.control.setProcessingTime(0)
   await app.openSignedIn()
-  await app.page.evaluate(() => {
-    window.kivo.navigation?.navigate("settingsStack", { screen: "settingsMenu" })
-    window.kivo.navigation?.navigate("activityDetail", { activityKey: "spex-premiere" })
-  })
+  const openActivity = () =>
+    app.page.evaluate(() =>
+      window.kivo.navigation?.navigate("activityDetail", { activityKey: "spex-premiere" }),
+    )
+  await app.page.evaluate(() => window.kivo.navigation?.navigate("settingsStack", { screen: "settingsMenu" }))
+  await openActivity()
   await reserve(app)
+  await press("Payment method: •••• 4242")
+  const card = app.page.getByRole("radio", { name: "4242" })
+  await card.waitFor()
   // Nothing that leads there opens above the checkout.
   await app.page.getByRole("button", { name: "Log out", includeHidden: true }).dispatchEvent("click")
   await button("Sign in").waitFor()
   await eventually(async () => expect(await statuses()).toEqual(["canceledByUser"]))
+
+  await app.signIn("otto@kivo.test")
+  await app.tabs().waitFor()
+  await openActivity()
+  await press("Buy")
+  await checkoutSteps(app).addTicket("Balcony")
+  expect(await card.count()).toBe(0)
 })

@@ -59,6 +59,13 @@ export const usePayment = (cart: Cart) => {
     if (paymentIntentParams && isFocused) start(paymentIntentParams)
   }, [paymentIntentParams, isFocused, start])
 
+  useEffect(
+    () => () => {
+      if (isChoosing.current) paymentSheet.close?.()
+    },
+    [],
+  )
+
   return {
     choosePaymentOption: async () => {
       if (!paymentIntentParams || isChoosing.current) return

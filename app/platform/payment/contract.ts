@@ -34,6 +34,8 @@ export type PaymentSheet = {
   prepare(payment: PaymentSecrets): Promise<PaymentOptionResult>
   /** Lets the buyer choose. Whoever closes the sheet keeps what was chosen before. */
   choose(): Promise<PaymentOptionResult>
+  /** Ends a choice whose checkout has gone. On phones only the buyer can close the sheet. */
+  close?(): void
   /** Pays. A payment that has already been made counts as a success, and is never made twice. */
   confirm(payment: PaymentSecrets): Promise<{ error?: PaymentError }>
   /** Signs the buyer out of what the sheet has signed them in to. */

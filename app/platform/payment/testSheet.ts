@@ -70,6 +70,8 @@ export const testSheet: PaymentSheet = {
       runInAction(() => cardQuestion.set({ savedCards, chosen, answer }))
     }),
 
+  close: () => cardQuestion.get()?.answer(),
+
   confirm: async ({ clientSecret }) => {
     if (!chosen) return { error: { code: "Failed", message: "No card has been chosen" } }
     const { cardKey, brand, last4, outcome } = chosen.card
