@@ -17,7 +17,7 @@ import { showTestScreen } from "@/utils/navigation/showTestScreen"
 import { usePayment } from "./usePayment"
 
 const visa = { image: "aW1h\nZ2U=", label: "4242" }
-const declined = { code: "Failed", message: "Declined", stripeErrorCode: "card_declined" }
+const declined = { code: "Failed", message: "Declined", stripeErrorCode: "card_declined", type: "card_error" }
 const unexpected = { code: "Failed", message: "No", stripeErrorCode: "payment_intent_unexpected_state" }
 const unanswered = { code: "Failed", message: "Offline" }
 
