@@ -26,9 +26,14 @@ config.serializer.customSerializer = (entry, prelude, graph, options) => {
 // The theme-props library asks for all of React Native. In a browser that would load lists, animations and more
 // before the first view.
 const isThemeLibrary = ({ originModulePath }) => originModulePath.includes(join("@shopify", "restyle"))
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && name.startsWith("react-native") && isThemeLibrary(context)
-    ? { type: "sourceFile", filePath: join(__dirname, "app/theme/reactNativeParts.ts") }
-    : context.resolveRequest(context, name, platform)
+// React Native Web takes the on-screen keyboard for a smaller window.
+const isWindowSize = ({ filePath }) => /react-native-web[\\/].*[\\/]Dimensions[\\/]/.test(filePath)
+const ownModule = (path) => ({ type: "sourceFile", filePath: join(__dirname, path) })
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === "web" && name.startsWith("react-native") && isThemeLibrary(context))
+    return ownModule("app/theme/reactNativeParts.ts")
+  const found = context.resolveRequest(context, name, platform)
+  return isWindowSize(found) ? ownModule("app/platform/pageSize/Dimensions.ts") : found
+}
 
 module.exports = config

@@ -3,6 +3,7 @@ import { eventually } from "./support/eventually"
 import { openScreen } from "./support/everyScreen"
 import { findOutOfReach } from "./support/findOutOfReach"
 import { settle } from "./support/settle"
+import { signUpSteps } from "./support/signUpSteps"
 
 const app = useApp()
 
@@ -45,6 +46,50 @@ test.each([
     const lineHeight = 1
     if (name === "bottomTabs") expect(Math.abs(await getGapBelowList())).toBeLessThanOrEqual(lineHeight)
   }
+})
+
+/** As phones' browsers do it: the page keeps its size, and less of it is in sight. */
+const openKeyboard = () =>
+  app.page.evaluate(() => {
+    const height = innerHeight - 336
+    Object.defineProperty(visualViewport, "height", { get: () => height })
+    visualViewport!.dispatchEvent(new Event("resize"))
+  })
+
+const openSchools = async () => {
+  const { choose, start } = signUpSteps(app)
+  await app.open()
+  await start()
+  await choose("Select country", "Sweden")
+  await app.select("Select school").click()
+  await app.page.getByRole("radio", { name: "Talmu" }).waitFor()
+}
+const openSignedIn = (name: string, params: object) => async () => {
+  await app.openSignedIn()
+  await openScreen(app, name, params)
+}
+
+test.each([
+  ["the search for a school", openSchools],
+  ["an event's cover", openSignedIn("activityDetail", { activityKey })],
+  ["a membership's card", openSignedIn("membershipDetail", { membershipTypeKey: "choir-singer" })],
+])("the on-screen keyboard moves nothing: %s", async (_, open) => {
+  await app.page.setViewportSize({ width: 390, height: 664 }) // what the browser's own bars leave
+  await open()
+  await settle(app.page)
+  const places = await app.page.evaluateHandle(() =>
+    [...document.querySelectorAll("#root *")]
+      .filter((element) => element.childElementCount === 0)
+      .map((element) => ({ element, place: JSON.stringify(element.getBoundingClientRect()) })),
+  )
+  await openKeyboard()
+  await settle(app.page)
+  const moved = await places.evaluate((all) =>
+    all
+      .filter(({ element, place }) => JSON.stringify(element.getBoundingClientRect()) !== place)
+      .map(({ element }) => element.ariaLabel || element.textContent || element.className),
+  )
+  expect(moved).toEqual([])
 })
 
 test("the tab bar leaves an enlarged ticket code free, also sideways", async () => {
