@@ -3,6 +3,7 @@ import type { Page } from "playwright-core"
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 import { findOutOfReach } from "./support/findOutOfReach"
+import { touch } from "./support/touch"
 
 const app = useApp()
 const { press } = app
@@ -124,6 +125,38 @@ test("a press elsewhere and Escape close the choice of reactions", async () => {
   await choice.waitFor({ state: "detached" })
   await open()
   await choice.click()
+  await app.button("Fire").waitFor()
+})
+
+test("what a finger opens by holding stays open as it is lifted, and a tap beside it closes it", async () => {
+  const { page } = app
+  await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
+  const message = comment(page, "Sparky")
+  await message.waitFor()
+  const { x, y, height } = (await message.boundingBox())!
+  const middle = { x: x + 10, y: y + height / 2 }
+  const copy = app.button("Copy reply")
+
+  for (const rest of [200, 350, 600]) {
+    await touch(page, [[middle, middle]], rest)
+    await copy.waitFor()
+    await page.waitForTimeout(500) // It would have closed by then.
+    expect(await copy.isVisible()).toBe(true)
+    await page.touchscreen.tap(middle.x, 50)
+    await copy.waitFor({ state: "detached" })
+  }
+
+  // The choice opens over the edge of its button's touch area.
+  const thumb = (await page
+    .getByRole("button", { name: "Thumbs up" })
+    .filter({ visible: true })
+    .nth(1)
+    .boundingBox())!
+  const edge = { x: thumb.x + thumb.width - 2, y: thumb.y - 3 }
+  await touch(page, [[edge, edge]], 200)
+  const choice = page.getByRole("radio", { name: "Fire" })
+  await choice.waitFor()
+  await choice.tap()
   await app.button("Fire").waitFor()
 })
 

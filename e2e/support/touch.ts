@@ -4,8 +4,8 @@ type Point = { x: number; y: number }
 
 const STEPS = 10
 
-/** Moves fingers over the screen, each from its first point to its second. */
-export const touch = async (page: Page, fingers: [from: Point, to: Point][]) => {
+/** Moves fingers over the screen, each from its first point to its second, where it may rest before it is lifted. */
+export const touch = async (page: Page, fingers: [from: Point, to: Point][], rest = 0) => {
   const browser = await page.context().newCDPSession(page)
   const send = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     browser.send("Input.dispatchTouchEvent", { type, touchPoints })
@@ -19,6 +19,7 @@ export const touch = async (page: Page, fingers: [from: Point, to: Point][]) => 
     await send(step === 0 ? "touchStart" : "touchMove", points)
     await page.waitForTimeout(16)
   }
+  await page.waitForTimeout(rest)
   await send("touchEnd", [])
   await browser.detach()
 }

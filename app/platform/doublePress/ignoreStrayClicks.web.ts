@@ -1,15 +1,19 @@
+import { getControl } from "./getControl"
+import { missesTouch } from "./missesTouch"
+
 let firstTarget: Element | undefined
 
 const isOutOfReach = (target: Element, place: Element) =>
-  !target.isConnected || !(target.closest("[tabindex], a") ?? target).contains(place)
+  !target.isConnected || !getControl(target).contains(place)
 
-const ignoreStrayClick = (event: MouseEvent) => {
+const ignoreStrayClick = (event: PointerEvent) => {
   if (!(event.target instanceof Element)) return
-  if (event.detail > 1 && firstTarget && isOutOfReach(firstTarget, event.target)) {
+  const isSecondElsewhere =
+    event.detail > 1 && firstTarget !== undefined && isOutOfReach(firstTarget, event.target)
+  if (!isSecondElsewhere) firstTarget = event.target
+  if (isSecondElsewhere || missesTouch(event)) {
     event.preventDefault()
     event.stopImmediatePropagation()
-  } else {
-    firstTarget = event.target
   }
 }
 
@@ -27,7 +31,7 @@ const leaveTextUnselected = (event: MouseEvent) => {
 
 /**
  * The second half of a double click isn't meant for what the first one has uncovered or opened, nor to select the
- * words that stand there.
+ * words that stand there. Nor is a lifted finger meant for what has opened under it.
  */
 export const ignoreStrayClicks = () => {
   window.addEventListener("click", ignoreStrayClick, { capture: true })
