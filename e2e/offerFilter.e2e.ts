@@ -76,3 +76,17 @@ test("offers near by wait for the student to share their location", async () => 
     expect((await lastFeedRequest())?.body).toMatchObject({ locationType: "local", userLocation: uppsala }),
   )
 })
+
+test("arrow keys choose at once, but on their way ask for no location", async () => {
+  const { page } = app
+  await openOffers()
+  await press("Filter")
+  await option(/View all/).focus()
+  await page.keyboard.press("ArrowDown")
+  await page.keyboard.press("ArrowDown")
+  await eventually(async () => expect(await option(/Online offers only/).isChecked()).toBe(true))
+  await page.keyboard.press("ArrowUp")
+  expect(await page.getByRole("alertdialog").count()).toBe(0)
+  await page.keyboard.press("Space")
+  await page.getByRole("alertdialog", { name: "Location permission required" }).waitFor()
+})

@@ -74,6 +74,37 @@ it("chooses from a sheet with the keyboard alone", async () => {
   expect(await sheet.count()).toBe(0)
 })
 
+it("stops once in a group of radio buttons, within which arrow keys move", async () => {
+  const { page } = gallery
+  await gallery.open("choices")
+  const focused = page.locator(":focus")
+  await page.getByRole("radio", { name: /^Newest/ }).focus()
+  for (const [key, name] of [
+    ["ArrowUp", /^Nearest/], // The last one is disabled.
+    ["ArrowRight", /^Newest/],
+    ["ArrowDown", /^Nearest/],
+    ["Shift+Tab", /^Enable notifications/],
+    ["Tab", /^Newest/],
+    ["Tab", /^View all/],
+    ["Shift+Tab", /^Newest/],
+  ] as const) {
+    await page.keyboard.press(key)
+    expect(await focused.getAttribute("aria-label")).toMatch(name)
+  }
+})
+
+it("keeps a sheet of options open while arrow keys move in it", async () => {
+  const { page } = gallery
+  await gallery.open("choices")
+  const dinner = page.getByRole("combobox", { name: "Dinner" })
+  await dinner.press("Enter")
+  await page.getByRole("dialog", { name: "Dinner" }).waitFor()
+  for (const key of ["Tab", "ArrowDown", "ArrowDown", "ArrowDown", "ArrowUp"]) await page.keyboard.press(key)
+  await page.waitForTimeout(500) // It would have closed by then.
+  await page.keyboard.press("Space")
+  await eventually(async () => expect(await dinner.textContent()).toContain("Vegan"))
+})
+
 it("crops a picked picture to a square", async () => {
   await gallery.open("choices")
   const picture = await gallery.page.screenshot()

@@ -27,6 +27,7 @@ import type { Theme } from "@/theme/ThemeIndex"
 import { ignoreStrayClicks } from "@/platform/doublePress/ignoreStrayClicks"
 import { browserState } from "./browserState"
 import { installFocusRing } from "./installFocusRing"
+import { installRadioKeys } from "./installRadioKeys"
 import { isDraggedAlong } from "./isDraggedAlong"
 import { keyPress } from "./keyPress"
 import { TouchArea } from "./TouchArea"
@@ -36,6 +37,7 @@ const LONG_PRESS_VIBRATION = 50
 
 ignoreStrayClicks()
 installFocusRing()
+installRadioKeys()
 
 type ThemeProps = SpacingProps<Theme> &
   SpacingShorthandProps<Theme> &

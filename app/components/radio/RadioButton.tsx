@@ -5,6 +5,7 @@ import { Box, type BoxProps } from "@/components/box/Box"
 import { HelperText } from "@/components/input/HelperText"
 import { AnimatedPressable } from "@/components/pressable/AnimatedPressable"
 import type { PressableProps } from "@/components/pressable/Pressable"
+import { waitsForSpace } from "@/components/pressable/waitsForSpace"
 import { Text } from "@/components/text/Text"
 import { detailSectionTransition } from "@/components/transitions/detailSectionTransition"
 import { Radio } from "./Radio"
@@ -45,6 +46,7 @@ export const RadioButton = memo((props: RadioButtonProps) => {
     >
       <AnimatedPressable
         role="radio"
+        {...(option.asksFirst && waitsForSpace)}
         aria-label={[option.label, option.helperText].filter(Boolean).join(", ")}
         aria-checked={selected}
         alignSelf="stretch"

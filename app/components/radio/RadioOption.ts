@@ -10,5 +10,7 @@ export type RadioOption<Value = unknown> = {
   label: string
   helperText?: string
   disabled?: boolean
+  /** Choosing it opens a question. */
+  asksFirst?: boolean
   onPress?: (event: RadioPressEvent) => void
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from "react-native"
 import { Box, type BoxProps } from "@/components/box/Box"
 import { Pressable } from "@/components/pressable/Pressable"
+import { waitsForSpace } from "@/components/pressable/waitsForSpace"
 import { translate } from "@/i18n/I18nIndex"
 import { REACTION_TYPES, type ReactionType } from "@/services/api/reaction/reactionTypes"
 import { colors } from "@/theme/ThemeIndex"
@@ -39,6 +40,7 @@ export const ReactionMenu = ({ selected, onSelect, ...rest }: ReactionMenuProps)
         <Pressable
           key={type}
           role="radio"
+          {...waitsForSpace}
           aria-label={translate(`accessibility.reactions.${type}`)}
           aria-checked={type === selected}
           alignItems="center"

@@ -1,6 +1,7 @@
 import { memo } from "react"
 import { Box } from "@/components/box/Box"
 import { Icon } from "@/components/icon/Icon"
+import { waitsForSpace } from "@/components/pressable/waitsForSpace"
 import { Text, type TextProps } from "@/components/text/Text"
 import { PressableListItem } from "./PressableListItem"
 import { useSelectContext } from "./SelectContext"
@@ -28,6 +29,7 @@ export const SelectListItem = memo((props: SelectListItemProps) => {
   return (
     <PressableListItem
       role="radio"
+      {...waitsForSpace}
       aria-label={rightLabel ? `${label}, ${rightLabel}` : label}
       aria-checked={isSelected}
       flexDirection="row"

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite"
 import { FormRadioGroup } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { OFFER_LOCATION_TYPES } from "@/services/api/offer/offerLocationTypes"
@@ -5,8 +6,8 @@ import { usePositionedOption } from "./usePositionedOption"
 
 const targets = { all: "offr_lctn_t_all", local: "offr_lctn_t_loc", online: "offr_lctn_t_onl" }
 
-export const LocationTypesSection = () => {
-  const onPress = usePositionedOption("location-type")
+export const LocationTypesSection = observer(() => {
+  const getHandling = usePositionedOption("location-type")
   return (
     <FormRadioGroup
       name="locationType"
@@ -16,8 +17,8 @@ export const LocationTypesSection = () => {
         label: translate(`offers.filter.location-type.option.${value}`),
         helperText:
           value === "local" ? translate("offers.filter.location-type.option.local:helper-text") : undefined,
-        onPress: onPress({ target: targets[value], needsPosition: value === "local" }),
+        ...getHandling({ target: targets[value], needsPosition: value === "local" }),
       }))}
     />
   )
-}
+})

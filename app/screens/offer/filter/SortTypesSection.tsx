@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite"
 import { FormRadioGroup } from "@/components/ComponentsIndex"
 import { translate } from "@/i18n/I18nIndex"
 import { OFFER_SORT_TYPES } from "@/models/offer/offerSortTypes"
@@ -11,8 +12,8 @@ const targets = {
   "company-name-desc": "offr_srt_comp_desc",
 }
 
-export const SortTypesSection = () => {
-  const onPress = usePositionedOption("sort-type")
+export const SortTypesSection = observer(() => {
+  const getHandling = usePositionedOption("sort-type")
   return (
     <FormRadioGroup
       name="sortType"
@@ -20,8 +21,8 @@ export const SortTypesSection = () => {
       options={OFFER_SORT_TYPES.map((value) => ({
         value,
         label: translate(`offers.filter.sort-type.option.${value}`),
-        onPress: onPress({ target: targets[value], needsPosition: value === "proximity" }),
+        ...getHandling({ target: targets[value], needsPosition: value === "proximity" }),
       }))}
     />
   )
-}
+})

@@ -11,12 +11,13 @@ type Option = {
   needsPosition: boolean
 }
 
-/** Records presses of options, and holds back those that need the user's position until the app may know it. */
+/** Has options record their presses, and holds back those that need the user's position until the app may know it. */
 export const usePositionedOption = (group: "location-type" | "sort-type") => {
   const { userLocation } = useStores()
 
-  return ({ target, needsPosition }: Option) =>
-    async ({ preventDefault, runDefault }: RadioPressEvent) => {
+  return ({ target, needsPosition }: Option) => ({
+    asksFirst: needsPosition && !userLocation.hasUserLocation,
+    onPress: async ({ preventDefault, runDefault }: RadioPressEvent) => {
       const isHeldBack = needsPosition && !userLocation.hasUserLocation
       void logger.record({
         element: "inpt_rdio",
@@ -44,5 +45,6 @@ export const usePositionedOption = (group: "location-type" | "sort-type") => {
           },
         ],
       )
-    }
+    },
+  })
 }
