@@ -5,6 +5,13 @@ const { button, heading, press, tab } = app
 
 const API = "/student-app"
 
+const logOut = async () => {
+  await press("Profile")
+  await press("Settings")
+  await press("Log out")
+  await button("Sign in").waitFor()
+}
+
 const homeFeed = () => app.page.getByRole("link", { name: "Announcement" })
 
 describe("A signed-in student", () => {
@@ -33,9 +40,9 @@ describe("A signed-in student", () => {
     await heading("Datasektionen").waitFor()
   })
 
-  it("gets in although the browser takes no writes", async () => {
+  it("gets in although the browser takes no writes, and out for good in each tab", async () => {
     await app.openSignedIn()
-    await app.page.addInitScript(() => {
+    await app.page.context().addInitScript(() => {
       const refuse = () => {
         throw new DOMException("No room", "QuotaExceededError")
       }
@@ -44,6 +51,14 @@ describe("A signed-in student", () => {
     })
     await app.page.reload()
     await tab("Home").waitFor()
+    const otherTab = await app.page.context().newPage()
+    await otherTab.goto(app.url)
+    await otherTab.getByRole("tab", { name: "Home" }).waitFor()
+
+    await logOut()
+    await otherTab.getByRole("button", { name: "Sign in" }).waitFor()
+    await app.page.reload()
+    await button("Sign in").waitFor()
   })
 
   it("gets in although the browser's database never opens", async () => {
@@ -85,10 +100,7 @@ describe("A signed-in student", () => {
     await app.page.reload()
     await tab("Home").waitFor()
 
-    await press("Profile")
-    await press("Settings")
-    await press("Log out")
-    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
+    await logOut()
     await app.page.reload()
     await app.page.getByRole("button", { name: "Sign in" }).waitFor()
   })
@@ -139,10 +151,7 @@ describe("A signed-in student", () => {
   it("leaves nothing to the next user", async () => {
     await app.openSignedIn()
     await tab("Career").waitFor()
-    await press("Profile")
-    await press("Settings")
-    await press("Log out")
-    await app.page.getByRole("button", { name: "Sign in" }).waitFor()
+    await logOut()
 
     // She studies where the career features are off.
     await app.signIn("freja@kivo.test")

@@ -31,6 +31,8 @@ class BrowserStore extends storeOf(browserLocalPersistence) {
     void this.earlier._remove(key)
     // Unlike nothing at all, this keeps an earlier user from coming back.
     await super._set(key, null)
+    // A browser that takes no writes still removes.
+    if (await super._get(key)) await super._remove(key)
   }
 }
 
