@@ -4,6 +4,7 @@ import "./developer/keepStoresUnread"
 import { registerRootComponent } from "expo"
 
 import { Kivo } from "./Kivo"
+import { codeLoading } from "./platform/codeLoading/codeLoading"
 import { splashScreen } from "./platform/splashScreen/splashScreen"
 
 // Written out so that the bundler can leave the handle out of every other channel's build.
@@ -16,4 +17,5 @@ if (
 }
 
 splashScreen.keep()
+codeLoading.start()
 registerRootComponent(Kivo)

@@ -29,6 +29,20 @@ describe("A page that was open over a release", () => {
     },
   )
 
+  it("does so again after the earlier release was back for a while", async () => {
+    await app.openSignedIn()
+    await replaceRelease(app.page)
+    await openCompany()
+    await heading("Nordljus Energi").waitFor()
+
+    await app.page.unrouteAll()
+    await app.open()
+    await app.tabs().waitFor()
+    await replaceRelease(app.page)
+    await openCompany()
+    await heading("Nordljus Energi").waitFor()
+  })
+
   it("tries that once, where a cache on the way goes on giving out the earlier page", async () => {
     await app.openSignedIn()
     await press("Profile")

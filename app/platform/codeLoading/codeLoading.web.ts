@@ -30,6 +30,16 @@ const leave = (release: string) => {
 }
 
 export const codeLoading: CodeLoading = {
+  start: () => {
+    try {
+      // The page has got away from it. Should it come back for a while, it may be left again.
+      if (sessionStorage.getItem(LEFT_RELEASE) !== getOwnFiles().join())
+        sessionStorage.removeItem(LEFT_RELEASE)
+    } catch {
+      // Without such a memory, no release is left.
+    }
+  },
+
   mend: async () => {
     const newestPage = await fetchNewestPage().catch(() => undefined)
     if (isRenewing) return "renewing"

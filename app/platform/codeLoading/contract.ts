@@ -13,6 +13,8 @@ export type CodeFault =
   | "missing"
 
 export type CodeLoading = {
+  /** Takes note of the release that the app starts on. */
+  start(): void
   /** Finds out why a part didn't load, and has the app start again on the newest release where that helps. */
   mend(): Promise<CodeFault>
   /** Starts the app again at the student's wish. Where something would be lost, the browser asks first. */
