@@ -14,6 +14,7 @@ module.exports = {
     "^(mobx|mobx-react-lite)$": "<rootDir>/node_modules/$1/dist/index.js",
   },
   resolver: "react-native-worklets/jest/resolver",
+  testRunner: "<rootDir>/scripts/testRunner.js",
   testTimeout: 180_000, // on a busy machine, loading the code alone can take a minute
   testPathIgnorePatterns: ["/node_modules/", "/dist/"],
   setupFiles: [...preset.setupFiles, "<rootDir>/jest.setup.js"],
