@@ -1,3 +1,5 @@
+import type { Locator } from "playwright-core"
+
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 import { openScreen } from "./support/everyScreen"
@@ -92,14 +94,23 @@ test.each([
   expect(moved).toEqual([])
 })
 
-test("the tab bar leaves an enlarged ticket code free, also sideways", async () => {
-  await app.page.setViewportSize(SIDEWAYS)
+const WINDOWS = [
+  ["on a laptop", WIDE],
+  ["on a phone on its side", SIDEWAYS],
+] as const
+
+test.each(WINDOWS)("the tab bar leaves a ticket's code free %s, also the enlarged one", async (_, size) => {
+  await app.page.setViewportSize(size)
   await app.openSignedIn()
   await openScreen(app, "ticketStack", { screen: "ticketScreen", params: { activityKey } })
   const code = app.page.getByLabel("QR code").filter({ visible: true })
+  const expectInSight = async (shown: Locator) => {
+    await settle(app.page)
+    const { y, height } = (await shown.boundingBox())!
+    expect(y).toBeGreaterThanOrEqual(0)
+    expect(y + height).toBeLessThan((await app.tabs().boundingBox())!.y)
+  }
+  await expectInSight(code.first())
   await code.first().click()
-  await settle(app.page)
-  const { y, height } = (await code.last().boundingBox())!
-  expect(y).toBeGreaterThanOrEqual(0)
-  expect(y + height).toBeLessThan((await app.tabs().boundingBox())!.y)
+  await expectInSight(code.last())
 })

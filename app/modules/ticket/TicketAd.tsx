@@ -4,9 +4,8 @@ import type { CompanyAd } from "@/models/company-ad/CompanyAdModel"
 import { buildContext } from "@/utils/records/buildContext"
 import { useFocusEvent } from "@/utils/records/useFocusEvent"
 import { useTicketItemContext } from "./TicketItemContext"
+import { TICKET_AD_RATIO } from "./ticketLayout"
 import { useTicketScreenContext } from "./TicketScreenContext"
-
-const ASPECT_RATIO = 13 / 73
 
 /** The banner of a company at the head of a ticket. */
 export const TicketAd = observer(({ companyAd }: { companyAd: CompanyAd }) => {
@@ -21,7 +20,7 @@ export const TicketAd = observer(({ companyAd }: { companyAd: CompanyAd }) => {
 
   return (
     <BoosterPressable companyAd={companyAd} backgroundColor="background" onPress={open}>
-      <Image source={companyAd.bannerImage.get("lg")} width={width} height={ASPECT_RATIO * width} />
+      <Image source={companyAd.bannerImage.get("lg")} width={width} height={TICKET_AD_RATIO * width} />
     </BoosterPressable>
   )
 })

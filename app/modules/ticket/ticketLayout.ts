@@ -14,6 +14,12 @@ export const CUT_OUT_RADIUS = CUT_OUT_DIAMETER / 2
 /** What is free above the code, and on both sides of it. */
 export const QR_CODE_MARGIN = 56
 
+/** The height of a company's banner above the code, by its width. */
+export const TICKET_AD_RATIO = 13 / 73
+
+/** Of what the tickets are for, where that stands beside them. */
+export const EVENT_INFO_WIDTH = 280
+
 /** Larger texts above the tickets would leave no room for the code. */
 export const MAX_EVENT_INFO_TEXT_SCALE = 1.3
 const textScale = Math.min(Math.max(PixelRatio.getFontScale(), 1), MAX_EVENT_INFO_TEXT_SCALE)

@@ -4,12 +4,13 @@ import { useWindowDimensions } from "react-native"
 import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { useSharedValue } from "react-native-reanimated"
 import { observer } from "mobx-react-lite"
-import { DetailHeader, NoDataView, Screen, SunSwitch } from "@/components/ComponentsIndex"
+import { Box, DetailHeader, NoDataView, Screen, SunSwitch } from "@/components/ComponentsIndex"
 import { useActivity, useTicketsByActivity } from "@/hooks/data/DataHooksIndex"
 import { useTabBarContext } from "@/hooks/useTabBarContext"
 import type { Ticket } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { getTicketItemDimensions } from "@/modules/ticket/getTicketItemDimensions"
+import { EVENT_INFO_WIDTH } from "@/modules/ticket/ticketLayout"
 import { TicketScreenProvider } from "@/modules/ticket/TicketScreenContext"
 import { TransferTicketProvider } from "@/modules/ticket/TransferTicketContext"
 import type { AnyParamList } from "@/utils/navigation/routes"
@@ -73,28 +74,33 @@ export const TicketScreen = observer(({ route }: TicketScreenProps) => {
         hasChin
         rightItem={<SunSwitch />}
       />
-      <TicketEventInfo
-        activity={activity}
-        // Where both are missing, the tickets' own failure says so, and loads both.
-        status={hasTickets ? activityStatus : "idle"}
-        retry={() => void getActivity()}
-      />
-      <TicketScreenProvider value={screenValue}>
-        <TransferTicketProvider value={transferTicket}>
-          {hasTickets ? (
-            <TicketCarousel tickets={tickets} />
-          ) : (
-            <NoDataView
-              backgroundColor={undefined}
-              status={ticketsStatus}
-              refresher={() => {
-                void getData()
-                if (activityStatus === "error") void getActivity()
-              }}
-            />
-          )}
-        </TransferTicketProvider>
-      </TicketScreenProvider>
+      <Box flex={1} flexDirection={itemDimensions.isEventBeside ? "row" : "column"}>
+        <TicketEventInfo
+          activity={activity}
+          // Where both are missing, the tickets' own failure says so, and loads both.
+          status={hasTickets ? activityStatus : "idle"}
+          retry={() => void getActivity()}
+          {...(itemDimensions.isEventBeside && { width: EVENT_INFO_WIDTH, height: "100%" })}
+        />
+        <Box flex={1}>
+          <TicketScreenProvider value={screenValue}>
+            <TransferTicketProvider value={transferTicket}>
+              {hasTickets ? (
+                <TicketCarousel tickets={tickets} />
+              ) : (
+                <NoDataView
+                  backgroundColor={undefined}
+                  status={ticketsStatus}
+                  refresher={() => {
+                    void getData()
+                    if (activityStatus === "error") void getActivity()
+                  }}
+                />
+              )}
+            </TransferTicketProvider>
+          </TicketScreenProvider>
+        </Box>
+      </Box>
       {activity && <TicketTransferSuccessToaster activity={activity} />}
       <TransferTicketInfo />
     </Screen>
