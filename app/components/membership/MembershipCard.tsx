@@ -14,6 +14,9 @@ import { MembershipApplicationStatus } from "./MembershipApplicationStatus"
 import { GRADIENT, styles } from "./membershipCardStyles"
 import { useMembershipCardDimensions } from "./useMembershipCardDimensions"
 
+/** A status is as high as the wordmark beside it. Its text doesn't grow with the card, and would be lost in more. */
+const MAX_STATUS_HEIGHT = 36
+
 export type MembershipCardProps = Omit<PressableProps, "children"> & {
   membershipType: MembershipType
   dimensions?: MembershipCardDimensions
@@ -36,6 +39,8 @@ export const MembershipCard = observer(
     const fullDimensions = useMembershipCardDimensions()
     const dimensions = ownDimensions ?? fullDimensions
     const { width, height, padding, borderRadius, logoSize, fontSizeMd, lineHeightMd } = dimensions
+    const statusHeight =
+      dimensions.wordmark.height > MAX_STATUS_HEIGHT ? undefined : dimensions.wordmark.height
     const memberDetails = variant === "standard" ? membershipType.memberDetails : null
     const showsApplication = !hideApplicationStatus && variant !== "barebones" && !memberDetails
     const application = showsApplication ? membershipType.application : null
@@ -86,10 +91,7 @@ export const MembershipCard = observer(
               minHeight={dimensions.wordmark.height}
             >
               {application && (
-                <MembershipApplicationStatus
-                  membershipApplication={application}
-                  minHeight={dimensions.wordmark.height}
-                />
+                <MembershipApplicationStatus membershipApplication={application} minHeight={statusHeight} />
               )}
               {source === "kivo" && <Image aria-hidden source={wordmark} {...dimensions.wordmark} />}
             </Box>
