@@ -114,3 +114,13 @@ test.each(WINDOWS)("the tab bar leaves a ticket's code free %s, also the enlarge
   await code.first().click()
   await expectInSight(code.last())
 })
+
+test.each(WINDOWS)("no picture of the home feed fills the window %s", async (_, size) => {
+  await app.page.setViewportSize(size)
+  await app.openSignedIn()
+  await app.text("Summer on the turbines").waitFor()
+  const heights = await app.page
+    .locator("img")
+    .evaluateAll((pictures) => pictures.map((picture) => picture.clientHeight))
+  expect(Math.max(...heights)).toBeLessThanOrEqual(Math.ceil((2 / 3) * size.height))
+})

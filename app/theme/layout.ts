@@ -18,8 +18,10 @@ export const ZUNKO_MULTIPLIER = WINDOW_WIDTH / 360
 
 export const ICON_SIZE = 22
 export const COVER_IMG_ASPECT_RATIO = 0.625
-export const COVER_IMG_HEIGHT = WINDOW_WIDTH * COVER_IMG_ASPECT_RATIO
-export const COVER_IMG_HEIGHT_SM = WINDOW_WIDTH * 0.4375
+/** Sideways, covers as high as the window's width asks for would leave the content no room. */
+const COVER_IMG_BASE = Math.min(WINDOW_WIDTH, WINDOW_HEIGHT)
+export const COVER_IMG_HEIGHT = COVER_IMG_BASE * COVER_IMG_ASPECT_RATIO
+export const COVER_IMG_HEIGHT_SM = COVER_IMG_BASE * 0.4375
 
 export const HEADER_HEIGHT = 56
 export const HEADER_WITH_CHIN_HEIGHT = 42

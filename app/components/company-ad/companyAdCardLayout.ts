@@ -1,3 +1,5 @@
+import type { ScaledSize } from "react-native"
+import { limitHeight } from "@/components/image/limitHeight"
 import { BODY_SM_FONT_SIZE, BODY_SM_LINE_HEIGHT, COVER_IMG_ASPECT_RATIO, spacing } from "@/theme/ThemeIndex"
 
 const SPONSORED_HEIGHT = 29
@@ -6,11 +8,11 @@ const SPONSORED_HEIGHT = 29
 export const TEXT_AREA_HEIGHT = 84
 
 /** The sizes of an ad that takes a share of the window's width, or all of it. What lies on its banner shrinks with it. */
-export const getCompanyAdCardDimensions = (windowWidth: number, share?: number) => {
-  const fullWidth = windowWidth - 2 * spacing.screenPadding
-  const cardWidth = share ? share * windowWidth : fullWidth
+export const getCompanyAdCardDimensions = (window: ScaledSize, share?: number) => {
+  const fullWidth = window.width - 2 * spacing.screenPadding
+  const cardWidth = share ? share * window.width : fullWidth
   const scale = cardWidth / fullWidth
-  const bannerHeight = COVER_IMG_ASPECT_RATIO * cardWidth
+  const bannerHeight = limitHeight(COVER_IMG_ASPECT_RATIO * cardWidth, window)
   return {
     cardWidth,
     bannerHeight,

@@ -2,4 +2,4 @@ import { useWindowDimensions } from "react-native"
 import { getCompanyAdCardDimensions } from "./companyAdCardLayout"
 
 export const useCompanyAdCardDimensions = (share?: number) =>
-  getCompanyAdCardDimensions(useWindowDimensions().width, share)
+  getCompanyAdCardDimensions(useWindowDimensions(), share)

@@ -22,7 +22,7 @@ const top = [0.5, 0.3, 0.15, 0.35, 0.65, 0.55, 0.3, 0.05]
 const turn = [-20, -25, 0, 80, 190, 250, 335, 335]
 
 /** Takes its time to cross the celebration, with a loop on the way. */
-export const FlyingPlane = () => {
+export const FlyingPlane = ({ areaHeight }: { areaHeight: number }) => {
   const progress = useSharedValue(0)
   useEffect(
     () => progress.set(withDelay(START, withTiming(1, { duration: DURATION, easing: Easing.linear }))),
@@ -31,7 +31,7 @@ export const FlyingPlane = () => {
   const flight = useAnimatedStyle(() => ({
     transform: [
       { translateX: WINDOW_WIDTH * interpolate(progress.value, stops, left) },
-      { translateY: WINDOW_WIDTH * interpolate(progress.value, stops, top) },
+      { translateY: areaHeight * interpolate(progress.value, stops, top) },
       { rotate: `${interpolate(progress.value, stops, turn)}deg` },
     ],
   }))

@@ -12,9 +12,10 @@ import {
 } from "react-native-reanimated"
 import { AnimatedBox, Box, Button, Image, Pressable, Text } from "@/components/ComponentsIndex"
 import { Confetti } from "@/components/celebration/Confetti"
+import { limitHeight } from "@/components/image/limitHeight"
 import { translate } from "@/i18n/I18nIndex"
 import { VectorAnimation } from "@/platform/vectorAnimation/VectorAnimation"
-import { timings, WINDOW_WIDTH } from "@/theme/ThemeIndex"
+import { timings, WINDOW_HEIGHT, WINDOW_WIDTH } from "@/theme/ThemeIndex"
 import photo from "../../../assets/images/qv-ad.jpg"
 import ticket from "../../../assets/images/qv-ticket.jpg"
 import { createLightBurst } from "./createLightBurst"
@@ -28,6 +29,9 @@ const TEXT_START = 1500
 const DISMISSIBLE_FROM = 2340
 const CONFETTI_END = 3840
 const steps = [BURST_START, DISMISSIBLE_FROM, CONFETTI_END]
+
+const SHOW_HEIGHT = limitHeight(WINDOW_WIDTH, { height: WINDOW_HEIGHT })
+const PICTURE_SHARE = 0.75
 
 const exiting = FadeOut.duration(400)
 const lightBurst = createLightBurst()
@@ -63,12 +67,18 @@ export const QVHuntCelebration = observer(({ onDismiss }: { onDismiss?: () => vo
           adjustsFontSizeToFit
         />
       </AnimatedBox>
-      <Box height={WINDOW_WIDTH} alignItems="center" justifyContent="center">
+      <Box height={SHOW_HEIGHT} flexShrink={1} alignItems="center" justifyContent="center">
         {step >= 1 && <VectorAnimation animation={lightBurst} style={StyleSheet.absoluteFill} />}
-        <AnimatedBox width="75%" minHeight={150} overflow="hidden" style={[styles.picture, zoom]}>
+        <AnimatedBox
+          width={`${100 * PICTURE_SHARE}%`}
+          maxWidth={PICTURE_SHARE * SHOW_HEIGHT}
+          minHeight={150}
+          overflow="hidden"
+          style={[styles.picture, zoom]}
+        >
           <Image source={ticket} width="100%" aspectRatio={1} />
         </AnimatedBox>
-        <FlyingPlane />
+        <FlyingPlane areaHeight={SHOW_HEIGHT} />
       </Box>
       {step >= 1 && step < 3 && <Confetti kind="rain" style={[StyleSheet.absoluteFill, styles.confetti]} />}
       {step >= 2 && onDismiss && (

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box, Image, Text } from "@/components/ComponentsIndex"
+import { limitHeight } from "@/components/image/limitHeight"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import welcomeHome from "../../../assets/images/welcome-home.png"
 
@@ -10,10 +11,11 @@ const TEXT_MARGIN = 4
 /** Greets the student until the feed is first refreshed. */
 export const WelcomeHeader = observer(() => {
   const { hasAnnouncement, announcementStatus } = useStores().feedStore
-  const { width } = useWindowDimensions()
+  const window = useWindowDimensions()
   if (hasAnnouncement || announcementStatus === "hide") return null
 
-  const height = ASPECT_RATIO * width
+  const { width } = window
+  const height = limitHeight(ASPECT_RATIO * width, window)
   return (
     <Box height={height} justifyContent="flex-end" style={{ paddingBottom: TEXT_MARGIN }}>
       <Image aria-hidden source={welcomeHome} {...{ width, height }} style={{ position: "absolute" }} />

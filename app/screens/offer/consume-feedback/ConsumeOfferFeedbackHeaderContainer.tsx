@@ -4,21 +4,20 @@ import { useSafeAreaInsets } from "react-native-safe-area-context"
 import { LinearGradient } from "expo-linear-gradient"
 import { BackButton } from "@/components/button/BackButton"
 import { Box } from "@/components/ComponentsIndex"
+import { limitHeight } from "@/components/image/limitHeight"
 import { flexStyles, spacing } from "@/theme/ThemeIndex"
 import type { HeaderGradient } from "./gradients"
 import { TapFeedback } from "./TapFeedback"
 
 const HEIGHT_BY_WIDTH = 10 / 9
-/** Wide windows keep room for the details below. */
-const MOST_OF_WINDOW = 2 / 3
 
 type Props = PropsWithChildren<{ gradient: HeaderGradient; hasConfetti?: boolean }>
 
 export const ConsumeOfferFeedbackHeaderContainer = ({ gradient, hasConfetti = false, children }: Props) => {
-  const { width, height } = useWindowDimensions()
+  const window = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   return (
-    <Box height={Math.min(width * HEIGHT_BY_WIDTH, height * MOST_OF_WINDOW)} overflow="hidden">
+    <Box height={limitHeight(window.width * HEIGHT_BY_WIDTH, window)} overflow="hidden">
       <LinearGradient {...gradient} style={flexStyles.flex}>
         <Box
           role="alert"
