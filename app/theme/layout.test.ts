@@ -25,3 +25,7 @@ test("scales with the window", () => {
   })
   expect(loadTheme(412, 640).DEFAULT_LAT_LNG_DELTA).toBeCloseTo(0.27289794921875, 14)
 })
+
+test("leaves the content of a wide window room below its cover", () => {
+  expect(loadTheme(1280, 800)).toMatchObject({ COVER_IMG_HEIGHT: 500, COVER_IMG_HEIGHT_SM: 350 })
+})
