@@ -54,22 +54,59 @@ test("whoever leaves while paying hears how it ends, and can't buy the same agai
   await eventually(async () => expect(await button("Reserve ticket").isEnabled()).toBe(true))
 })
 
+/** As phones end the app while the bank's own is in front. */
+const endApp = async (nextPath: string) => {
+  app.page.on("dialog", (question) => question.accept())
+  await app.open(nextPath)
+}
+
 test("whoever starts the app anew while paying is told how it went, and isn't charged twice", async () => {
   await openReservation()
   await app.page.route(`**${CONFIRM}`, (payment) => void payment.fetch())
   await press("Complete purchase")
   await eventually(async () => expect(await statuses()).toEqual(["completed"]))
 
-  app.page.on("dialog", (question) => question.accept())
   const status = "/student-app/v3/purchase/status"
   await app.control.replyWith({ method: "POST", path: status, status: 500, times: 3 })
-  await app.open("/activityDetail/spex-premiere")
+  await endApp("/activityDetail/spex-premiere")
   await press("Buy")
   await checkoutSteps(app).addTicket("Balcony")
   await press("Continue")
   await app.page.getByText(/^Your last payment is still being confirmed/).waitFor()
   expect(await button("Reserve ticket").isDisabled()).toBe(true)
   await heading("Payment successful").waitFor()
+})
+
+test("a payment that the bank still approves when the app ends brings the ticket", async () => {
+  await openReservation()
+  await app.control.setApprovalTime(8000)
+  await app.page.route(`**${CONFIRM}`, (payment) => void payment.fetch())
+  await press("Complete purchase")
+  await eventually(async () => expect(await app.control.requests(CONFIRM)).toHaveLength(1))
+  await endApp("/activityDetail/spex-premiere")
+  await heading("Payment successful").waitFor()
+  await press("Got it!")
+  await press("View your tickets")
+  await app.text(/Balcony/).waitFor()
+  expect(await statuses()).toEqual(["completed"])
+})
+
+test("a free order that the shop still works on when the app ends goes through", async () => {
+  await app.control.setProcessingTime(8000)
+  await app.openSignedIn(undefined, "/activityDetail/open-stage")
+  const orderTable = async () => {
+    await press(/^(Buy|Get)/)
+    await checkoutSteps(app).addTicket("Table")
+    await press("Continue")
+  }
+  await orderTable()
+  await press("Reserve ticket")
+  await eventually(async () => expect(await statuses()).toEqual(["initiated"]))
+  await endApp("/activityDetail/open-stage")
+  await orderTable()
+  await app.page.getByText(/^Your last order is still being confirmed/).waitFor()
+  await heading("Your order went through").waitFor()
+  expect(await statuses()).toEqual(["completed"])
 })
 
 const openLink = (path: string) =>
