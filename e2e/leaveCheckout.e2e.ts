@@ -82,7 +82,7 @@ test("a payment that the bank still approves when the app ends brings the ticket
   await app.control.setApprovalTime(8000)
   await app.page.route(`**${CONFIRM}`, (payment) => void payment.fetch())
   await press("Complete purchase")
-  await eventually(async () => expect(await app.control.requests(CONFIRM)).toHaveLength(1))
+  await eventually(async () => expect((await app.control.purchases())[0]!.paidAt).not.toBeNull())
   await endApp("/activityDetail/spex-premiere")
   await heading("Payment successful").waitFor()
   await press("Got it!")

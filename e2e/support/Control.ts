@@ -52,7 +52,11 @@ export const controlOf = (url: string) => {
         "/tickets",
       ),
     refund: (ticketKey: string) => send("POST", `/tickets/${ticketKey}/refund`),
-    purchases: () => read<{ cartKey: string; status: string; refusal: string | null }[]>("GET", "/purchases"),
+    purchases: () =>
+      read<{ cartKey: string; status: string; refusal: string | null; paidAt: number | null }[]>(
+        "GET",
+        "/purchases",
+      ),
     /** How long the shop takes over each purchase from now on. */
     setProcessingTime: (processingMs: number) => send("PATCH", "/purchases", { processingMs }),
     /** How long after a payment the shop hears of it, from now on. */
