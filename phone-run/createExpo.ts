@@ -26,7 +26,12 @@ const createAnswers = (
   { config, toApp }: PhoneParts,
   { ExpoFetchModule }: ReturnType<typeof createNetwork>,
 ): Record<string, object> => ({
-  ExponentConstants: { manifest: JSON.stringify(config), executionEnvironment: "bare" },
+  ExponentConstants: {
+    manifest: JSON.stringify(config),
+    executionEnvironment: "bare",
+    // Without it, whatever is laid out by its height has none.
+    statusBarHeight: 24,
+  },
   ExpoApplication: { nativeApplicationVersion: "1.0.0", nativeBuildVersion: "1" },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoFetchModule,
