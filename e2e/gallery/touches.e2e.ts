@@ -35,18 +35,43 @@ const cover = () =>
     document.querySelector("p")!.after(backdrop)
   })
 
+/** As Safari has its clicks. */
+const hideTouches = () => {
+  const { get } = Object.getOwnPropertyDescriptor(PointerEvent.prototype, "pointerType")!
+  Object.defineProperty(PointerEvent.prototype, "pointerType", {
+    get() {
+      return this.type === "click" ? undefined : get!.call(this)
+    },
+  })
+}
+
+type Finger = {
+  name: string
+  touched: string
+  movesBy?: number
+  meanwhile?: () => void
+  isHidden?: true
+  clicks: string
+}
+
 // A mouse clicks the second button in the end, or what lies over it by then.
-it.each([
+it.each<Finger>([
   { name: "a still finger", touched: "#one", clicks: "one two" },
   { name: "a finger that moves a little", touched: "#one", movesBy: 8, clicks: "one two" },
   { name: "a finger on a label", touched: "i", clicks: "three two" },
   { name: "a finger on what is drawn anew", touched: "#one", meanwhile: drawAnew, clicks: "one two" },
   { name: "a finger under what has opened", touched: "#one", meanwhile: cover, clicks: "backdrop" },
-])("$name clicks only what it has touched", async ({ touched, movesBy = 0, meanwhile, clicks }) => {
+  {
+    name: "such a finger, which the browser doesn't tell from a mouse,",
+    ...{ touched: "#one", meanwhile: cover, isHidden: true, clicks: "backdrop" },
+  },
+])("$name clicks only what it has touched", async (finger) => {
+  const { touched, movesBy = 0, meanwhile, isHidden, clicks } = finger
   const { page } = gallery
   await gallery.open("small-buttons")
   await page.evaluate(addControls)
   if (meanwhile) await page.evaluate(meanwhile)
+  if (isHidden) await page.evaluate(hideTouches)
 
   const point = await getCentre(touched)
   const second = await getCentre("#two")

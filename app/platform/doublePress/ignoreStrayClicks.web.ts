@@ -6,7 +6,7 @@ let firstTarget: Element | undefined
 const isOutOfReach = (target: Element, place: Element) =>
   !target.isConnected || !getControl(target).contains(place)
 
-const ignoreStrayClick = (event: PointerEvent) => {
+const ignoreStrayClick = (event: MouseEvent) => {
   if (!(event.target instanceof Element)) return
   const isSecondElsewhere =
     event.detail > 1 && firstTarget !== undefined && isOutOfReach(firstTarget, event.target)
