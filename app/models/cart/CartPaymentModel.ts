@@ -84,7 +84,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
     settlePayment: asyncAction(self, function* (error: PaymentError): Flow {
       const { order } = self
       self.unsettledError = error
-      order?.endConfirmation(!error.isUnknown)
+      order?.endConfirmation(error)
       if (!order || order.isEnding) return
 
       // Whoever has left and come back has set off a question already.

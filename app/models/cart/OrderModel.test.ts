@@ -1,7 +1,7 @@
 import { getSnapshot } from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
-import { save } from "@/platform/keyValueStore/keyValueStore"
+import { remove, save } from "@/platform/keyValueStore/keyValueStore"
 import { ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { Time } from "@/utils/Time"
@@ -38,9 +38,10 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(console, "warn").mockImplementation()
 })
-afterEach(() => {
+afterEach(async () => {
   jest.useRealTimers()
   jest.restoreAllMocks()
+  await remove("root-v1")
 })
 
 test.each([
@@ -136,6 +137,20 @@ describe("a payment that the bank still approves", () => {
     })
   })
 
+  test("isn't given up because its buyer cancels the next try", async () => {
+    const checkout = await pay()
+    await loseAnswer(checkout)
+    const { answer, cancelled, cart, getNews } = checkout
+    cart.setPaymentPending()
+    void cart.settlePayment({ message: "Cancelled", isCancellation: true })
+    await pass(Time.SECOND)
+    cart.cancelCurrentPurchase()
+    await pass(20 * Time.SECOND)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([getNews(), cancelled]).toEqual(["completed", []])
+  })
+
   test("and whose buyer stays without an answer completes the checkout by itself, however late", async () => {
     const checkout = await pay()
     await loseAnswer(checkout)
@@ -221,6 +236,17 @@ describe("an order of another browser tab, which has closed since", () => {
     close()
     await pass(5 * Time.SECOND)
     expect([cancelled, second.orderWithNews?.state]).toEqual([cancellations, news])
+  })
+
+  test("isn't cancelled if it has been paid for since, and the bank takes its time", async () => {
+    const { answer, cancelled, cart, close, rootStore, second } = await openSecondTab()
+    cart.setPaymentPending()
+    await save("root-v1", { cartStore: getSnapshot(rootStore.cartStore) })
+    close()
+    await pass(20 * Time.SECOND)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([cancelled, second.orderWithNews?.state]).toEqual([[], "completed"])
   })
 
   test("isn't told again", async () => {

@@ -1,5 +1,7 @@
 import { when } from "mobx"
 import {
+  applySnapshot,
+  getType,
   type Instance,
   isAlive,
   type IStateTreeNode,
@@ -9,6 +11,7 @@ import {
 } from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
+import type { PaymentError } from "@/platform/payment/contract"
 import type { RequestConfig } from "@/services/api/ApiIndex"
 import { cancelPurchase } from "@/services/api/cart/cancelPurchase"
 import { countOrdered } from "@/services/api/cart/countOrdered"
@@ -26,7 +29,7 @@ import { isAccepted } from "../helpers/isAccepted"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { type CartStatus, CartStatusModel } from "./CartStatusModel"
-import { isSavedAsOver } from "./isSavedAsOver"
+import { loadSavedOrder } from "./loadSavedOrder"
 import { EVENTS, nextState, type OrderEvent, OrderStateModel } from "./OrderStateModel"
 
 const CHECK_INTERVAL = 5 * Time.SECOND
@@ -119,8 +122,10 @@ export const OrderModel = types
     isWatched: false,
     /** The payment provider may still take the money. */
     isConfirming: false,
-    /** Nobody has said yet that the last payment came to nothing. */
+    /** Nobody has said yet that the payment came to nothing. */
     isPaymentUnknown: false,
+    /** Nor that an earlier try to pay did. */
+    isEarlierTryUnknown: false,
     /** Since when neither the buyer nor the payment provider is there to say so. */
     leftSince: 0,
     /** The server has told this run that nobody has paid, and nobody has tried since. */
@@ -368,14 +373,17 @@ export const OrderModel = types
     startPayment() {
       self.happen("pay")
       self.isConfirming = true
+      self.isEarlierTryUnknown = self.isPaymentUnknown
       self.isPaymentUnknown = true
       self.isSurelyUnpaid = false
       self.hasTriedToPay = true
     },
     /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
-    endConfirmation(isKnownToFail = false) {
+    endConfirmation(error?: PaymentError) {
       self.isConfirming = false
-      if (isKnownToFail) self.isPaymentUnknown = false
+      // The provider speaks of all tries, and a buyer who cancels only of the last.
+      if (error && !error.isUnknown)
+        self.isPaymentUnknown = Boolean(error.isCancellation) && self.isEarlierTryUnknown
       self.leftSince = Date.now()
       if (self.isEnding) void self.windUp()
     },
@@ -388,11 +396,14 @@ export const OrderModel = types
         void self.windUp()
       }
       yield appRun.whenOver(self.runId)
-      if (yield isSavedAsOver(self.key)) return self.rootStore.cartStore.removeOrder(self.key)
+      const saved = yield* toGenerator(loadSavedOrder(self.key))
+      if (saved === "over") return self.rootStore.cartStore.removeOrder(self.key)
+      if (getType(self).is(saved)) applySnapshot(self, saved)
       self.runId = appRun.id
       self.happen("lose")
       // It needs nothing more from its buyer, who hasn't given it up.
       if (self.isFree && !self.isEnding) self.happen("entrust")
+      if (self.state === "paying") self.startPayment()
       self.isEnding = true
       self.endConfirmation()
     }),

@@ -27,6 +27,8 @@ export type CartSummaryItem = {
   priceIncrement: number
 }
 
+/** The server's word for a sale that has not begun. */
+const TOO_EARLY = "102"
 /** How often an automatic reservation is tried for which the server says that it's too early. */
 const RELEASE_INTERVAL = 5 * Time.SECOND
 
@@ -193,14 +195,14 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           if (!self.isTurnedDown) return
 
           // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
-          const isTooEarly = self.purchaseError?.code === "102"
+          if (isAutomatic && self.purchaseError?.code === TOO_EARLY) {
+            self.cancelCurrentPurchase()
+            self.awaitRelease()
+          }
           yield self.loadOffer()
-          const isPending = self.availability.status === "pending"
-          if (!self.isTurnedDown || !(isPending || (isAutomatic && isTooEarly))) return
+          if (!self.isTurnedDown || self.availability.status !== "pending") return
           self.cancelCurrentPurchase()
-          if (!isAutomatic) return
-          if (isPending) self.setWillAutoReserveTickets()
-          else self.awaitRelease()
+          if (isAutomatic) self.setWillAutoReserveTickets()
         },
       ),
     }))

@@ -9,19 +9,23 @@ jest.mock("@/platform/keyValueStore/keyValueStore")
 
 const order = (state: string, runId = "another tab") => ({ state, runId })
 
-test("a tab keeps the orders that others have saved, unless they are over or its own", async () => {
+test("a tab keeps the orders of others as they have saved them, unless they are over or its own by now", async () => {
   const saved = {
     a: order("paying"),
     b: order("over"),
     c: order("reserved", appRun.id),
     d: order("reserved"),
+    e: order("paying"),
   }
   jest.mocked(load).mockResolvedValue({ cartStore: { orders: saved } })
 
-  const own = { d: order("completed") }
+  const asOfStart = { b: order("reserved"), e: order("reserved") }
+  const own = { d: order("completed", appRun.id), ...asOfStart }
   const state = await withOtherTabs("root", { cartStore: { orders: own }, settingsStore: { language: "sv" } })
   expect(state).toEqual({
-    cartStore: { orders: { a: order("paying"), d: order("completed") } },
+    cartStore: {
+      orders: { a: order("paying"), d: order("completed", appRun.id), e: order("paying") },
+    },
     settingsStore: { language: "sv" },
   })
 
