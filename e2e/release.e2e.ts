@@ -34,6 +34,7 @@ describe("A page that was open over a release", () => {
     await replaceRelease(app.page)
     await openCompany()
     await heading("Nordljus Energi").waitFor()
+    await app.page.waitForTimeout(6000) // It first has to prove itself.
 
     await app.page.unrouteAll()
     await app.open()

@@ -3,28 +3,30 @@ import { types } from "mobx-state-tree"
 import type { CartStatus } from "./CartStatusModel"
 
 /**
- * | An order is | as long as                  | To settle it, the app           | The next order of the same thing      |
- * | ----------- | --------------------------- | ------------------------------- | ------------------------------------- |
- * | prepared    | it hasn't been sent         | forgets it                      | goes out                              |
- * | sent        | its request is out          | waits for the answer            | free: waits. Paid: goes out           |
- * | unanswered  | the app has no key for it,  | free: looks for what it gives   | waits until it's found or too late    |
- * |             | as no answer came           | paid: lets its time run out     | goes out: nobody can pay for it       |
- * | missing     | it is free, and can't be    | looks for it once more          | goes out after that, if its checkout  |
- * |             | found in time               |                                 | is still open                         |
- * | reserved    | the server holds it unpaid  | cancels it                      | is this one, or goes out after that.  |
- * |             |                             |                                 | If the cancellation fails, it doesn't |
- * | refused     | the checkout says why       | cancels it                      | goes out                              |
- * | entrusted   | the app has ended, and the  | asks                            | isn't possible                        |
- * |             | server works on it: it's    |                                 |                                       |
- * |             | free, and needs no buyer    |                                 |                                       |
- * | paying      | money may have moved        | asks; cancels what stays unpaid | isn't possible                        |
- * | completed   | its buyer doesn't know yet  | tells them                      | is this one, or is dropped: its buyer |
- * |             |                             |                                 | hears of this one, and orders again   |
- * | failed      | its buyer doesn't know yet  | tells them                      | goes out                              |
- * | unclear     | its buyer doesn't know yet  | tells them whom to ask          | goes out                              |
- * | over        | nothing is left to do       |                                 | goes out                              |
+ * | An order is | as long as                      | To settle it, the app           | The next order of the same thing       |
+ * | ----------- | ------------------------------- | ------------------------------- | -------------------------------------- |
+ * | prepared    | it hasn't been sent             | forgets it                      | goes out                               |
+ * | sent        | its request is out              | waits for the answer            | waits if this one is free, or goes out |
+ * | unanswered  | the app has no key for it,      | free: looks for what it gives   | waits until it's found or too late     |
+ * |             | as no answer came               | paid: lets its time run out     | goes out: nobody can pay for it        |
+ * | missing     | it is free, can't be found in   | looks for it once more          | goes out after that, unless its buyer  |
+ * |             | time, and its checkout is open  |                                 | leaves meanwhile                       |
+ * | reserved    | the server works on it, or      | cancels it; after a restart,    | is this one, or goes out after that.   |
+ * |             | waits for the payment           | asks first                      | If the cancellation fails, it doesn't  |
+ * | refused     | the checkout says why           | cancels it                      | goes out                               |
+ * | entrusted   | the server works on it, it's    | asks; cancels it after half an  | isn't possible                         |
+ * |             | free, and the app has restarted | hour                            |                                        |
+ * | paying      | money may have moved            | asks; cancels what stays unpaid | isn't possible                         |
+ * | completed   | its buyer hasn't heard that it  | tells them                      | is this one, or is dropped: its buyer  |
+ * |             | went through                    |                                 | hears of this one, and orders again    |
+ * | failed      | its buyer hasn't heard that it  | tells them                      | goes out. Of one that was free, they   |
+ * |             | came to nothing                 |                                 | don't hear any more                    |
+ * | unclear     | its buyer hasn't heard that     | tells them whom to ask          | goes out                               |
+ * |             | nobody can tell                 |                                 |                                        |
+ * | over        | nothing is left to do           |                                 | goes out                               |
  *
- * The next order is this one only if it is the very same, in the same run of the app.
+ * The next order is this one only if it is the very same, in the same run of the app, and this one has gone through or
+ * waits for its payment.
  */
 export const OrderStateModel = types.enumeration("OrderState", [
   ...["prepared", "sent", "unanswered", "missing", "reserved", "refused", "entrusted", "paying"],
@@ -45,7 +47,7 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
     ...{ end: "over", giveUp: "over" },
   },
   refused: { refuse: "over", end: "over", giveUp: "over" },
-  entrusted: { complete: "completed", refuse: "failed", end: "failed", giveUp: "unanswered" },
+  entrusted: { complete: "completed", refuse: "failed", end: "failed", giveUp: "failed" },
   paying: { hold: "reserved", complete: "completed", refuse: "failed", end: "failed", giveUp: "unclear" },
   completed: { hear: "over" },
   failed: { hear: "over" },

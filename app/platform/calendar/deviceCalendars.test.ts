@@ -1,6 +1,6 @@
 import { deviceCalendars } from "./deviceCalendars"
 
-const mockWritten: Record<string, object[]> = { default: [], chosen: [] }
+const mockWritten: Record<string, object[]> = { default: [], chosen: [], latest: [] }
 
 jest.mock("expo-calendar", () => {
   const find = (id: string) => ({
@@ -29,6 +29,7 @@ test("an event goes into the calendar that was chosen", async () => {
   await deviceCalendars.saveEvent("Sittning", { ...event, ...texts, calendarId: chosen!.id })
   expect(mockWritten).toEqual({
     default: [],
+    latest: [],
     chosen: [{ ...event, title: "Sittning", notes: "Three courses" }],
   })
 })

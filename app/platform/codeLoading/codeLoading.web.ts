@@ -4,6 +4,8 @@ import type { CodeLoading } from "./contract"
 
 /** The release that was given up for a newer one. */
 const LEFT_RELEASE = "left-release"
+/** How long the next one has to run, in milliseconds, before it may be given up as well. */
+const TRIAL = 5000
 
 let isRenewing = false
 
@@ -18,10 +20,13 @@ const fetchNewestPage = async () => {
   return response.ok ? response.text() : undefined
 }
 
-/** A cache on the way may go on giving out the old page. Without a memory, the page would load it for ever. */
+/**
+ * A cache on the way may go on giving out the old page, or two servers different ones in turn. Without a memory, the page
+ * would load them for ever.
+ */
 const leave = (release: string) => {
   try {
-    if (sessionStorage.getItem(LEFT_RELEASE) === release) return false
+    if (sessionStorage.getItem(LEFT_RELEASE)) return false
     sessionStorage.setItem(LEFT_RELEASE, release)
     return true
   } catch {
@@ -29,16 +34,18 @@ const leave = (release: string) => {
   }
 }
 
+/** Once the page has got away from it. Should it come back for a while, it may be left again. */
+const forgetLeftRelease = () => {
+  try {
+    if (isRenewing || sessionStorage.getItem(LEFT_RELEASE) === getOwnFiles().join()) return
+    sessionStorage.removeItem(LEFT_RELEASE)
+  } catch {
+    // Without such a memory, no release is left.
+  }
+}
+
 export const codeLoading: CodeLoading = {
-  start: () => {
-    try {
-      // The page has got away from it. Should it come back for a while, it may be left again.
-      if (sessionStorage.getItem(LEFT_RELEASE) !== getOwnFiles().join())
-        sessionStorage.removeItem(LEFT_RELEASE)
-    } catch {
-      // Without such a memory, no release is left.
-    }
-  },
+  start: () => void setTimeout(forgetLeftRelease, TRIAL),
 
   mend: async () => {
     const newestPage = await fetchNewestPage().catch(() => undefined)

@@ -56,7 +56,9 @@ describe("a payment", () => {
     type: "card_error",
   })
   const cancelled = fail("The payment flow has been canceled", { code: "Canceled" })
+  const expired = fail("Expired", { stripeErrorCode: "expired_card", type: "card_error" })
   const offline = fail("No connection")
+  const late = fail("Too late", { code: "Timeout" })
   const broken = fail("Try later", { type: "api_error" })
   const unexpected = fail("Not in this state", {
     stripeErrorCode: "payment_intent_unexpected_state",
@@ -89,10 +91,15 @@ describe("a payment", () => {
   test.each([
     ["that goes through", {}, undefined, "paid"],
     ["with a declined card", declined, undefined, "unpaid: Declined"],
+    ["with an expired card", expired, undefined, "unpaid: Expired"],
     ["that the buyer cancels", cancelled, undefined, expect.stringMatching(/^unpaid: You cancelled/)],
     ["that loses its connection", offline, undefined, "unknown: No connection"],
+    ["that takes too long", late, undefined, "unknown: Too late"],
     ["that meets a fault of the provider", broken, undefined, "unknown: Try later"],
     ["that had gone through before", unexpected, found("Succeeded"), "paid"],
+    ["that is on its way to the shop", unexpected, found("Processing"), "paid"],
+    ["that the shop has yet to collect", unexpected, found("RequiresCapture"), "paid"],
+    ["that still waits for the bank", unexpected, found("RequiresAction"), "unknown: Not in this state"],
     ["that the shop had cancelled", unexpected, found("Canceled"), "unpaid: Not in this state"],
     ["in a state that nobody can tell", unexpected, offline, "unknown: Not in this state"],
     ["without an answer", undefined, undefined, unanswered],

@@ -34,6 +34,7 @@ describe("in a release", () => {
   test("an update is downloaded, and runs after the restart", async () => {
     const phone = { running: "old code", newest: "old code" }
     jest.mocked(ExpoUpdates.fetchUpdateAsync).mockImplementation(async () => {
+      await new Promise(setImmediate)
       phone.newest = "new code"
       return { isNew: true } as never
     })

@@ -1,6 +1,8 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { isNotNull } from "@/utils/isNotNull"
 
+import { nameAnswer } from "./unreadableAnswers"
+
 /** Maps the items of a server's list; one that can't be mapped is reported and left out. */
 export const listMapper = <Item, Result>(
   mapper: (item: Item, index: number) => Result,
@@ -11,7 +13,7 @@ export const listMapper = <Item, Result>(
       try {
         return mapper(item, index)
       } catch (error) {
-        crashReporter.reportError(error, "bad-data")
+        crashReporter.reportError(nameAnswer(error), "bad-data")
         return null
       }
     })

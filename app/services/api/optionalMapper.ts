@@ -1,5 +1,7 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 
+import { nameAnswer } from "./unreadableAnswers"
+
 /** Maps an optional record of the server; one that can't be mapped is reported and left out, unlike none. */
 export const optionalMapper =
   <Dto, Result>(mapper: (dto: Dto) => Result) =>
@@ -7,7 +9,7 @@ export const optionalMapper =
     try {
       return dto ? mapper(dto) : null
     } catch (error) {
-      crashReporter.reportError(error, "bad-data")
+      crashReporter.reportError(nameAnswer(error), "bad-data")
       return undefined
     }
   }

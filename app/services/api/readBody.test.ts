@@ -38,7 +38,7 @@ test("the category fixtures leave out, and report, what can't be mapped", async 
     answer({
       perkCategories: [
         { name: "Food", perks: [{ perkKey: "lunch", emoji: "🥗", name: "Lunch" }] },
-        { name: "Broken" },
+        { name: "Broken", perks: [{ perkKey: "gold", emoji: null, name: "Gold" }] },
         { name: "Health", perks: [{ perkKey: "gym", emoji: "🏋️", name: "Gym" }] },
       ],
       subjectAreaCategories: [
@@ -66,5 +66,8 @@ test("the category fixtures leave out, and report, what can't be mapped", async 
   })
   expect(post).toHaveBeenCalledWith("v5/categories", { language: "sv" })
   expect(crashReporter.reportError).toHaveBeenCalledTimes(1)
-  expect(crashReporter.reportError).toHaveBeenCalledWith(expect.any(TypeError), "bad-data")
+  expect(crashReporter.reportError).toHaveBeenCalledWith(
+    new Error("POST v5/categories: emoji is null, not a text"),
+    "bad-data",
+  )
 })

@@ -2,6 +2,7 @@ import type { ApiResponse } from "apisauce"
 
 import type { BadData, GeneralApiProblem } from "./GeneralApiProblem"
 import { getApiProblem } from "./getApiProblem"
+import { readAnswer } from "./unreadableAnswers"
 
 /**
  * The result of a request whose answer has a body: its mapped fields, or what went wrong. A missing body, or
@@ -21,10 +22,8 @@ export const readBody = <Body, Fields extends object>(
   }
 
   try {
-    return { kind: "ok", ...map(body) }
+    return readAnswer(requestName, () => ({ kind: "ok", ...map(body) }))
   } catch (error) {
-    // By itself, it tells which field is missing, but not whose.
-    if (error instanceof Error) error.message = `${requestName}: ${error.message}`
     return { kind: "bad-data", error }
   }
 }

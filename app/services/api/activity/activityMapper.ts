@@ -35,7 +35,9 @@ export const activityMapper = (kind?: ActivityListKind) => (dto: ActivityDto) =>
   return {
     ...partialActivityMapper(kind)({ ...dto, hasTickets: Boolean(ticketTypes) }),
     details: {
-      cohosts: cohosts ? listMapper(({ departmentKey }) => requiredText(departmentKey), cohosts) : null,
+      cohosts: cohosts
+        ? listMapper(({ departmentKey }) => requiredText(departmentKey, "departmentKey"), cohosts)
+        : null,
       contactDetails: contactMapper(dto.contact, "actv"),
       departmentCurrency,
       host: host.departmentKey,

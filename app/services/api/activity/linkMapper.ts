@@ -3,6 +3,6 @@ import { requiredText } from "../requiredText"
 export type LinkDto = { label: string; url: string }
 
 export const linkMapper = ({ label, url }: LinkDto) => ({
-  title: requiredText(label),
-  url: requiredText(url),
+  title: requiredText(label, "label"),
+  url: requiredText(url, "url"),
 })

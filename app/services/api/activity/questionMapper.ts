@@ -12,5 +12,5 @@ export const questionMapper = ({ answer, answerUpdatedAt, createdAt, question }:
   answer,
   answerUpdatedAt,
   createdAt: dateMapper(createdAt),
-  question: requiredText(question),
+  question: requiredText(question, "question"),
 })

@@ -13,7 +13,7 @@ const known = <Value>(values: readonly Value[], received: readonly Value[]) =>
   received.filter((value) => values.includes(value))
 
 export const careerFilterMapper = (dto: UserCareerFilterDto) => ({
-  key: requiredText(dto.userCareerFilterKey),
+  key: requiredText(dto.userCareerFilterKey, "userCareerFilterKey"),
   areas: dto.areas ?? null,
   employeeCounts: known(EMPLOYEE_COUNTS, dto.employeeCounts),
   employmentTypes: known(EMPLOYMENT_TYPES, dto.employmentTypes),

@@ -3,7 +3,7 @@ import { requiredText } from "../requiredText"
 export type OfferCategoryDto = { offerCategoryKey: string; emoji: string; name: string }
 
 export const offerCategoryMapper = ({ offerCategoryKey, emoji, name }: OfferCategoryDto) => ({
-  key: requiredText(offerCategoryKey),
-  emoji: requiredText(emoji),
-  name: requiredText(name),
+  key: requiredText(offerCategoryKey, "offerCategoryKey"),
+  emoji: requiredText(emoji, "emoji"),
+  name: requiredText(name, "name"),
 })

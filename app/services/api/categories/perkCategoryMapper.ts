@@ -6,10 +6,10 @@ export type PerkCategoryDto = { name: string; perks: { perkKey: string; emoji: s
 export const perkCategoryMapper = (category: PerkCategoryDto) =>
   listMapper(
     ({ perkKey, emoji, name }) => ({
-      key: requiredText(perkKey),
-      category: requiredText(category.name),
-      emoji: requiredText(emoji),
-      name: requiredText(name),
+      key: requiredText(perkKey, "perkKey"),
+      category: requiredText(category.name, "name"),
+      emoji: requiredText(emoji, "emoji"),
+      name: requiredText(name, "name"),
     }),
     category.perks,
   )

@@ -8,9 +8,16 @@ export type SubjectAreaCategoryDto = {
 }
 
 export const subjectAreaCategoryMapper = (dto: SubjectAreaCategoryDto) => {
-  const category = { key: requiredText(dto.subjectAreaCategoryKey), name: requiredText(dto.name) }
+  const category = {
+    key: requiredText(dto.subjectAreaCategoryKey, "subjectAreaCategoryKey"),
+    name: requiredText(dto.name, "name"),
+  }
   const subjectAreas = listMapper(
-    ({ subjectAreaKey, name }) => ({ key: requiredText(subjectAreaKey), category, name: requiredText(name) }),
+    ({ subjectAreaKey, name }) => ({
+      key: requiredText(subjectAreaKey, "subjectAreaKey"),
+      category,
+      name: requiredText(name, "name"),
+    }),
     dto.subjectAreas,
   )
   return {

@@ -13,14 +13,14 @@ export type CompanyAdDto = {
 export const companyAdMapper =
   (placement: CompanyAdPlacement) =>
   ({ companyAdKey, bannerImage, title, url, company }: CompanyAdDto) => ({
-    key: requiredText(companyAdKey),
+    key: requiredText(companyAdKey, "companyAdKey"),
     bannerImage: requiredImageMapper(bannerImage),
     placement,
-    title: requiredText(title),
+    title: requiredText(title, "title"),
     url: url ?? null,
     company: {
-      key: requiredText(company.companyKey),
-      name: requiredText(company.name),
+      key: requiredText(company.companyKey, "companyKey"),
+      name: requiredText(company.name, "name"),
       logo: requiredImageMapper(company.logo),
     },
   })

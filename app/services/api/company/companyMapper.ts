@@ -9,14 +9,14 @@ import {
 } from "./companyProfileMapper"
 
 const baseCompanyMapper = (dto: BaseCompanyDto) => ({
-  key: requiredText(dto.companyKey),
+  key: requiredText(dto.companyKey, "companyKey"),
   employeeCount: dto.employeeCount,
   following: dto.isFollowing,
   industry: dto.industry,
   isPromoted: dto.isPromoted ?? true,
   isConnected: dto.isConnected,
   logo: requiredImageMapper(dto.logo),
-  name: requiredText(dto.name),
+  name: requiredText(dto.name, "name"),
   feedIndex: 0,
 })
 

@@ -12,7 +12,7 @@ import { sortEmploymentTypes } from "./sortEmploymentTypes"
 const companiesWithEgg: string[] = [CompanyKey.Talvenor, CompanyKey.Velkaria, CompanyKey.Drovenna]
 
 export const partialCompanyProfileV2Mapper = (companyKey: string, dto: PartialCompanyProfileDto) => ({
-  key: requiredText(dto.companyProfileKey),
+  key: requiredText(dto.companyProfileKey, "companyProfileKey"),
   coverImage: requiredImageMapper(dto.coverImage),
   email: dto.contactEmail,
   employmentTypes: sortEmploymentTypes(dto.employmentTypes),

@@ -9,7 +9,7 @@ export type OfficeLocationDto = PlaceDto & { officeLocationKey: string }
 export type LocationDto = PlaceDto & { locationKey: string }
 
 const placeMapper = (key: string, filtered: boolean, place: PlaceDto) => ({
-  key: requiredText(key),
+  key: requiredText(key, "key"),
   address: place.address,
   coordinates: coordinatesMapper(place),
   filtered,

@@ -4,7 +4,7 @@ import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 export type SlimDepartmentDto = { departmentKey: string; logo?: ImageDto | null; name: string }
 
 export const slimDepartmentMapper = ({ departmentKey, logo, name }: SlimDepartmentDto) => ({
-  key: requiredText(departmentKey),
+  key: requiredText(departmentKey, "departmentKey"),
   logo: imageSourceMapper(logo),
-  name: requiredText(name),
+  name: requiredText(name, "name"),
 })

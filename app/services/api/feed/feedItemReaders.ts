@@ -21,7 +21,7 @@ const keysOf = (entities: readonly { key: string }[]) => entities.map(({ key }) 
 
 /** What type of item an entity came in, and which entity it is. */
 const itemOf = <Type extends FeedItemType>(type: Type, entityKey: string) => ({
-  key: type + requiredText(entityKey),
+  key: type + requiredText(entityKey, "entityKey"),
   type,
 })
 

@@ -10,10 +10,10 @@ import type { JobDto, PartialJobDto } from "./JobDto"
 export const partialJobMapper =
   (start = 0) =>
   (dto: PartialJobDto, position = 0) => ({
-    key: requiredText(dto.jobKey),
-    companyKey: requiredText(dto.company.companyKey),
+    key: requiredText(dto.jobKey, "jobKey"),
+    companyKey: requiredText(dto.company.companyKey, "company.companyKey"),
     companyLogo: requiredImageMapper(dto.company.logo),
-    companyName: requiredText(dto.company.name),
+    companyName: requiredText(dto.company.name, "company.name"),
     coverImage: requiredImageMapper(dto.coverImage),
     employmentType: dto.employmentType,
     feedIndex: start && start + position,
@@ -22,7 +22,7 @@ export const partialJobMapper =
       : null,
     saved: dto.isSaved,
     startDate: dateMapper(dto.startDate),
-    title: requiredText(dto.title),
+    title: requiredText(dto.title, "title"),
     visited: false,
     workModel: dto.workModel,
   })
@@ -35,7 +35,7 @@ export const jobMapper = () => (dto: JobDto) => ({
       ...contactDetailsMapper({ email: dto.contactEmail, phone: dto.contactPhone }, "job"),
       name: dto.contactName ?? null,
     },
-    description: requiredText(dto.description),
+    description: requiredText(dto.description, "description"),
     endDate: dateMapper(dto.endDate),
     originalJobUrl: dto.originalJobUrl ?? null,
     qualifications: dto.qualifications ?? null,

@@ -8,14 +8,17 @@ import type { OfferDto, OfferOwnerDto, PartialOfferDto } from "./OfferDto"
 
 const ownerMapper = (owner: OfferOwnerDto) =>
   owner.type === "company"
-    ? { type: "company" as const, company: requiredText(owner.company.companyKey) }
-    : { type: "department" as const, department: requiredText(owner.department.departmentKey) }
+    ? { type: "company" as const, company: requiredText(owner.company.companyKey, "company.companyKey") }
+    : {
+        type: "department" as const,
+        department: requiredText(owner.department.departmentKey, "department.departmentKey"),
+      }
 
 /** `start` is the place of the list's first offer in the offer feed, from 1. Other lists have none. */
 export const partialOfferMapper =
   (start = 0) =>
   (dto: PartialOfferDto, position = 0) => ({
-    key: requiredText(dto.offerKey),
+    key: requiredText(dto.offerKey, "offerKey"),
     category: dto.offerCategory.offerCategoryKey,
     coverImage: requiredImageMapper(dto.coverImage),
     description: dto.description ?? null,
@@ -24,7 +27,7 @@ export const partialOfferMapper =
     locations: anyToReferenceMap(dto.locations ?? [], "locationKey"),
     owner: ownerMapper(dto.owner),
     startDate: dto.startDate,
-    title: requiredText(dto.title),
+    title: requiredText(dto.title, "title"),
     feedIndex: start && start + position,
     showVerifyStudentDialog: false,
     showMissingMembershipDialog: false,

@@ -23,7 +23,7 @@ export const actorMapper = (dto: ActorDto) => {
       if (!dto.user) return null
       const { userKey, firstName, lastName, profilePicture } = dto.user
       return {
-        key: requiredText(userKey),
+        key: requiredText(userKey, "userKey"),
         image: imageSourceMapper(profilePicture),
         isAdmin: false,
         name: `${firstName} ${lastName}`,
@@ -44,9 +44,9 @@ const organisationMapper = <Type extends "department" | "company">(
   key: string,
   { name, logo }: { name: string; logo?: ImageDto | null },
 ) => ({
-  key: requiredText(key),
+  key: requiredText(key, "key"),
   image: imageSourceMapper(logo),
   isAdmin: false,
-  name: requiredText(name),
+  name: requiredText(name, "name"),
   type,
 })

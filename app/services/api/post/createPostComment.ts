@@ -12,6 +12,6 @@ export const createPostComment =
     const path = `v5/posts/${pathSegment(postKey)}/comments`
     const response = await client.post<{ postCommentKey: string }>(path, comment)
     return readBody("POST v5/posts/:postKey/comments", response, ({ postCommentKey }) => ({
-      commentKey: requiredText(postCommentKey),
+      commentKey: requiredText(postCommentKey, "postCommentKey"),
     }))
   }

@@ -14,7 +14,7 @@ export type PostCommentDto = {
 }
 
 export const partialPostCommentMapper = (postKey: string) => (dto: PostCommentDto) => ({
-  key: requiredText(dto.postCommentKey),
+  key: requiredText(dto.postCommentKey, "postCommentKey"),
   postKey,
   author: actorMapper(dto.actor),
   createdAt: dto.createdAt,

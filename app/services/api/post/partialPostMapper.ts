@@ -22,7 +22,7 @@ export type PostDto = {
 
 /** A post as lists have it. They don't know whether the user follows it. */
 export const partialPostMapper = (dto: PostDto) => {
-  const key = requiredText(dto.postKey)
+  const key = requiredText(dto.postKey, "postKey")
   const firstComment = optionalMapper(partialPostCommentMapper(key))(dto.firstPostComment)
   return {
     key,

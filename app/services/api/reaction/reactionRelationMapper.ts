@@ -6,7 +6,7 @@ export type ReactionRelationDto = ActorDto & { actorKey: string; reaction: { typ
 
 /** The same actor may have reacted to several targets: the key names both. */
 export const reactionRelationMapper = (target: ReactionTarget) => (dto: ReactionRelationDto) => ({
-  key: `${target.key}/${requiredText(dto.actorKey)}`,
+  key: `${target.key}/${requiredText(dto.actorKey, "actorKey")}`,
   actor: actorMapper(dto),
   reaction: dto.reaction.type,
   target,

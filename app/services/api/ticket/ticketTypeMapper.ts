@@ -29,7 +29,7 @@ export type TicketTypeDto = {
 export const ticketTypeMapper = (dto: TicketTypeDto, currency: CurrencyDto | null) => {
   const { membershipTypeDiscounts, requestedInfo, requiredMembershipTypes } = dto
   return {
-    key: requiredText(dto.ticketTypeKey),
+    key: requiredText(dto.ticketTypeKey, "ticketTypeKey"),
     availableTicketCount: dto.availableTicketCount,
     departmentCurrency: currency,
     description: dto.description,

@@ -15,13 +15,13 @@ export type ImageDto = {
 
 /** For records that are nothing but their picture: throws when that lacks a size. */
 export const requiredImageMapper = (image: ImageDto) => ({
-  blurHash: requiredText(image.blurHash),
+  blurHash: requiredText(image.blurHash, "blurHash"),
   url: {
-    original: requiredText(image.original.url),
-    xl: requiredText(image.thumbnail1024.url),
-    lg: requiredText(image.thumbnail512.url),
-    md: requiredText(image.thumbnail256.url),
-    sm: requiredText(image.thumbnail64.url),
+    original: requiredText(image.original.url, "original.url"),
+    xl: requiredText(image.thumbnail1024.url, "thumbnail1024.url"),
+    lg: requiredText(image.thumbnail512.url, "thumbnail512.url"),
+    md: requiredText(image.thumbnail256.url, "thumbnail256.url"),
+    sm: requiredText(image.thumbnail64.url, "thumbnail64.url"),
   },
 })
 

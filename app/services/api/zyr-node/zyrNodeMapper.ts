@@ -55,5 +55,5 @@ export const readableZyrNodeMapper = (dto: ZyrNodeDto, defaultParentKey = ROOT_N
 export const zyrNodeMapper = (defaultParentKey?: string) => (dto: ZyrNodeDto) => {
   const { type, ...node } = readableZyrNodeMapper(dto, defaultParentKey)
   if (!type) throw new Error(`Unknown type of node "${dto.type}"`)
-  return { ...node, type, name: requiredText(dto.name) }
+  return { ...node, type, name: requiredText(dto.name, "name") }
 }
