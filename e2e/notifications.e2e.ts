@@ -43,7 +43,9 @@ test("what arrives while its list is open isn't new any more afterwards", async 
   await app.press("Back")
   await app.button("Notifications").waitFor()
   expect(await glances()).toHaveLength(2)
-  expect(await app.page.getByText("1", { exact: true }).filter({ visible: true }).count()).toBe(0)
+  await eventually(async () =>
+    expect(await app.page.getByText("1", { exact: true }).filter({ visible: true }).count()).toBe(0),
+  )
 })
 
 test("what came unheard shows when the list opens again, and isn't reported as seen before", async () => {
