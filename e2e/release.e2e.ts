@@ -34,7 +34,6 @@ describe("A page that was open over a release", () => {
     await replaceRelease(app.page)
     await openCompany()
     await heading("Nordljus Energi").waitFor()
-    await app.page.waitForTimeout(6000) // It first has to prove itself.
 
     await app.page.unrouteAll()
     await app.open()
@@ -56,6 +55,25 @@ describe("A page that was open over a release", () => {
     await press(/^Klubbkväll på Kajplats/)
     await app.alert("This part of Kivo can't be loaded right now").waitFor()
     expect(loads).toBe(1)
+  })
+
+  it("stops doing so where two servers give out different releases in turn", async () => {
+    await app.openSignedIn()
+    const names = ["/main-", "/main-new-"]
+    let loads = 0
+    await app.page.route(`${app.url}/**`, async (route) => {
+      const request = route.request()
+      const { pathname } = new URL(request.url())
+      if (pathname.includes("CompanyDetail")) return route.fulfill({ status: 404 })
+      if (request.isNavigationRequest()) loads++
+      else if (pathname !== "/") return route.continue({ url: request.url().replace(names[1]!, names[0]!) })
+      const response = await route.fetch()
+      const name = names[(request.isNavigationRequest() ? loads : loads + 1) % 2]!
+      return route.fulfill({ response, body: (await response.text()).replace(names[0]!, name) })
+    })
+    await openCompany()
+    await app.alert("This part of Kivo can't be loaded right now").waitFor()
+    expect(loads).toBe(3)
   })
 
   it("stays while a text is being written", async () => {

@@ -1,11 +1,14 @@
+import { Time } from "@/utils/Time"
+
 import { holdForReload, isPageHeld } from "../pageHold/pageHolds"
 import { updates } from "../updates/updates"
 import type { CodeLoading } from "./contract"
 
-/** The release that was given up for a newer one. */
+/** The release that was given up for a newer one, until that runs. */
 const LEFT_RELEASE = "left-release"
-/** How long the next one has to run, in milliseconds, before it may be given up as well. */
-const TRIAL = 5000
+/** How often the page has renewed itself, until it has run for a minute. */
+const RENEWALS = "renewals"
+const MOST_RENEWALS = 3
 
 let isRenewing = false
 
@@ -20,32 +23,36 @@ const fetchNewestPage = async () => {
   return response.ok ? response.text() : undefined
 }
 
+/** Some browsers have no memory for a page. */
+const withMemory = <Result>(run: (memory: Storage) => Result): Result | undefined => {
+  try {
+    return run(sessionStorage)
+  } catch {
+    return undefined
+  }
+}
+
 /**
  * A cache on the way may go on giving out the old page, or two servers different ones in turn. Without a memory, the page
  * would load them for ever.
  */
-const leave = (release: string) => {
-  try {
-    if (sessionStorage.getItem(LEFT_RELEASE)) return false
-    sessionStorage.setItem(LEFT_RELEASE, release)
+const leave = (release: string) =>
+  withMemory((memory) => {
+    const renewals = Number(memory.getItem(RENEWALS))
+    if (memory.getItem(LEFT_RELEASE) === release || renewals === MOST_RENEWALS) return false
+    memory.setItem(LEFT_RELEASE, release)
+    memory.setItem(RENEWALS, String(renewals + 1))
     return true
-  } catch {
-    return false
-  }
-}
-
-/** Once the page has got away from it. Should it come back for a while, it may be left again. */
-const forgetLeftRelease = () => {
-  try {
-    if (isRenewing || sessionStorage.getItem(LEFT_RELEASE) === getOwnFiles().join()) return
-    sessionStorage.removeItem(LEFT_RELEASE)
-  } catch {
-    // Without such a memory, no release is left.
-  }
-}
+  })
 
 export const codeLoading: CodeLoading = {
-  start: () => void setTimeout(forgetLeftRelease, TRIAL),
+  start: () => {
+    withMemory((memory) => {
+      // The page has got away from it. Should it come back, it may be left again.
+      if (memory.getItem(LEFT_RELEASE) !== getOwnFiles().join()) memory.removeItem(LEFT_RELEASE)
+    })
+    setTimeout(() => withMemory((memory) => memory.removeItem(RENEWALS)), Time.MINUTE)
+  },
 
   mend: async () => {
     const newestPage = await fetchNewestPage().catch(() => undefined)
