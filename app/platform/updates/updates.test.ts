@@ -47,6 +47,11 @@ describe("in a release", () => {
     expect(phone.running).toBe("new code")
   })
 
+  test("a download that fails is no update", async () => {
+    jest.mocked(ExpoUpdates.fetchUpdateAsync).mockRejectedValueOnce(new Error("Offline"))
+    await expect(updates.fetch()).rejects.toThrow("Offline")
+  })
+
   test("a restart for other reasons than an update doesn't wait for the service", async () => {
     jest.mocked(ExpoUpdates.reloadAsync).mockReturnValue(new Promise(() => {}))
     void updates.restartOnNewest()
