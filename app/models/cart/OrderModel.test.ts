@@ -23,6 +23,14 @@ const pass = async (time = 0) => {
 const signIn = ({ authService }: ReturnType<typeof openCheckout>["rootStore"], uid: string) =>
   authService.setUser({ uid, email: `${uid}@kivo.test`, emailVerified: true })
 
+/** A checkout whose tickets wait for their payment. */
+const openReservation = async (checkout = openCheckout()) => {
+  checkout.answer("awaitingPayment", { paymentIntentParams })
+  void checkout.cart.purchase(token)
+  await pass(3 * Time.SECOND)
+  return checkout
+}
+
 const openFreeCheckout = () => {
   const checkout = openCheckout()
   const tickets: ReturnType<typeof ticketDto>[] = []
@@ -54,9 +62,7 @@ test.each([
   const { answer, addActivity, cancelled, cart, count, fail, restart } = checkout
   let { rootStore } = checkout
   signIn(rootStore, "ada")
-  answer("awaitingPayment", { paymentIntentParams })
-  void cart.purchase(token)
-  await pass(3 * Time.SECOND)
+  await openReservation(checkout)
   cart.setPaymentPending()
   fail()
 
@@ -96,10 +102,7 @@ test.each([
 
 describe("a payment that the bank still approves", () => {
   const pay = async () => {
-    const checkout = openCheckout()
-    checkout.answer("awaitingPayment", { paymentIntentParams })
-    void checkout.cart.purchase(token)
-    await pass(3 * Time.SECOND)
+    const checkout = await openReservation()
     checkout.cart.setPaymentPending()
     return checkout
   }
@@ -214,10 +217,7 @@ describe("a free order that the shop works on when the app ends", () => {
 
 describe("an order of another browser tab, which has closed since", () => {
   const openSecondTab = async () => {
-    const checkout = openCheckout()
-    checkout.answer("awaitingPayment", { paymentIntentParams })
-    void checkout.cart.purchase(token)
-    await pass(3 * Time.SECOND)
+    const checkout = await openReservation()
     let close = () => {}
     const closed = new Promise<void>((resolve) => (close = resolve))
     jest.replaceProperty(appRun, "id", "second tab")
@@ -329,10 +329,7 @@ test("tickets that an unanswered order may hold are called that, and not too man
 test.each([400, 403, 500])(
   "a server that won't tell (%i) of a payment keeps nobody from buying for ever, and its buyer hears so",
   async (status) => {
-    const { answer, cart, getNews, openAnother, responders } = openCheckout()
-    answer("awaitingPayment", { paymentIntentParams })
-    void cart.purchase(token)
-    await pass(3 * Time.SECOND)
+    const { cart, getNews, openAnother, responders } = await openReservation()
     cart.setPaymentPending()
     cart.cancelCurrentPurchase()
     responders[STATUS] = () => ({ status })
@@ -345,10 +342,7 @@ test.each([400, 403, 500])(
 )
 
 test("a payment without an answer isn't forgotten while the phone is offline, whatever the payment sheet reports", async () => {
-  const { answer, cart, count, openAnother, responders } = openCheckout()
-  answer("awaitingPayment", { paymentIntentParams })
-  void cart.purchase(token)
-  await pass(3 * Time.SECOND)
+  const { answer, cart, count, openAnother, responders } = await openReservation()
   const tell = responders[STATUS]
   responders[STATUS] = undefined
   cart.setPaymentPending()
@@ -453,10 +447,7 @@ test("of two orders that can't be settled, both are given up as soon as they can
 })
 
 test("a payment that isn't settled keeps nobody from buying from another activity", async () => {
-  const { addActivity, answer, cart, count, openAnother, rootStore } = openCheckout()
-  answer("awaitingPayment", { paymentIntentParams })
-  void cart.purchase(token)
-  await pass(3 * Time.SECOND)
+  const { addActivity, cart, count, openAnother, rootStore } = await openReservation()
   cart.setPaymentPending()
   addActivity([ticketTypeDto({ ticketTypeKey: "blanket" })], undefined, "picnic")
   rootStore.cartStore.setTicketCart("picnic", rootStore.activityStore.activityByKey("picnic")!)
