@@ -194,11 +194,11 @@ export const cartFactory = <Category extends IAnyModelType>(name: CartName, entr
           yield self.placeOrder({ purchase, hostName, items }, token, pause)
           if (!self.isTurnedDown) return
 
-          // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
           if (isAutomatic && self.purchaseError?.code === TOO_EARLY) {
             self.cancelCurrentPurchase()
             self.awaitRelease()
           }
+          // What the server refuses may have changed: the cart follows, and waits for a release that is still to come.
           yield self.loadOffer()
           if (!self.isTurnedDown || self.availability.status !== "pending") return
           self.cancelCurrentPurchase()
