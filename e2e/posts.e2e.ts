@@ -3,6 +3,7 @@ import type { Page } from "playwright-core"
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 import { findOutOfReach } from "./support/findOutOfReach"
+import { settle } from "./support/settle"
 import { touch } from "./support/touch"
 
 const app = useApp()
@@ -158,6 +159,23 @@ test("what a finger opens by holding stays open as it is lifted, and a tap besid
   await choice.waitFor()
   await choice.tap()
   await app.button("Fire").waitFor()
+})
+
+test("a tap right after a menu has closed isn't lost", async () => {
+  const { page } = app
+  await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
+  const message = comment(page, "Sparky")
+  await message.waitFor()
+  const { x, y, height } = (await message.boundingBox())!
+  const middle = { x: x + 10, y: y + height / 2 }
+  await touch(page, [[middle, middle]], 600)
+  const copy = app.button("Copy reply")
+  await copy.waitFor()
+  await settle(page)
+  await page.touchscreen.tap(middle.x, 50)
+  await page.waitForTimeout(350) // The menu is out of sight by then.
+  await app.button("Back").tap({ timeout: 100, force: true })
+  await message.waitFor({ state: "detached", timeout: 3000 })
 })
 
 test("a long thread loads to its end, and stays where it is read while others write", async () => {

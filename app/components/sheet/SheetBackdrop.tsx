@@ -14,6 +14,9 @@ export type SheetBackdropProps = BottomSheetBackdropProps & {
   styleOverride?: StyleProp<ViewStyle>
 }
 
+/** The sheet's last steps out of sight take half a second, in which nobody sees why their taps do nothing. */
+const NEARLY_CLOSED = -0.9
+
 /** The dimmed layer behind a sheet. */
 export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: SheetBackdropProps) => {
   const { close } = useBottomSheet()
@@ -24,7 +27,7 @@ export const SheetBackdrop = ({ opacity = 0.7, style, styleOverride, ...rest }: 
       accessibilityHint=" "
       {...rest}
       appearsOnIndex={0}
-      disappearsOnIndex={-1}
+      disappearsOnIndex={NEARLY_CLOSED}
       pressBehavior="none"
       opacity={opacity}
       style={[style, { backgroundColor: colors.overlay }, styleOverride]}
