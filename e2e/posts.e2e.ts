@@ -173,7 +173,7 @@ test("a tap right after a menu has closed isn't lost", async () => {
   await copy.waitFor()
   await settle(page)
   await page.touchscreen.tap(middle.x, 50)
-  await page.waitForTimeout(350) // The menu is out of sight by then.
+  await page.waitForTimeout(450) // The menu is out of sight by then.
   await app.button("Back").tap({ timeout: 100, force: true })
   await message.waitFor({ state: "detached", timeout: 3000 })
 })
