@@ -132,16 +132,17 @@ test("a press elsewhere and Escape close the choice of reactions", async () => {
 test("what a finger opens by holding stays open as it is lifted, and a tap beside it closes it", async () => {
   const { page } = app
   await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
+  await page.reload() // The first touch of a page counts, too.
   const message = comment(page, "Sparky")
   await message.waitFor()
   const { x, y, height } = (await message.boundingBox())!
   const middle = { x: x + 10, y: y + height / 2 }
   const copy = app.button("Copy reply")
 
-  for (const rest of [200, 350, 600]) {
+  for (const rest of [600, 350, 200]) {
     await touch(page, [[middle, middle]], rest)
     await copy.waitFor()
-    await page.waitForTimeout(500) // It would have closed by then.
+    await settle(page)
     expect(await copy.isVisible()).toBe(true)
     await page.touchscreen.tap(middle.x, 50)
     await copy.waitFor({ state: "detached" })
@@ -172,10 +173,14 @@ test("a tap right after a menu has closed isn't lost", async () => {
   const copy = app.button("Copy reply")
   await copy.waitFor()
   await settle(page)
+  const back = (await app.button("Back").boundingBox())!
+  const isOutOfSight = () =>
+    copy.evaluateAll((found) => found.every((option) => option.getBoundingClientRect().top >= innerHeight))
   await page.touchscreen.tap(middle.x, 50)
-  await page.waitForTimeout(450) // The menu is out of sight by then.
-  await app.button("Back").tap({ timeout: 100, force: true })
-  await message.waitFor({ state: "detached", timeout: 3000 })
+  await eventually(async () => expect(await isOutOfSight()).toBe(true))
+  await page.waitForTimeout(150) // The menu's lower edge follows. It stays in the page for longer than that.
+  await page.touchscreen.tap(back.x + back.width / 2, back.y + back.height / 2)
+  await message.waitFor({ state: "detached" })
 })
 
 test("a long thread loads to its end, and stays where it is read while others write", async () => {

@@ -100,7 +100,7 @@ it("keeps a sheet of options open while arrow keys move in it", async () => {
   await dinner.press("Enter")
   await page.getByRole("dialog", { name: "Dinner" }).waitFor()
   for (const key of ["Tab", "ArrowDown", "ArrowDown", "ArrowDown", "ArrowUp"]) await page.keyboard.press(key)
-  await page.waitForTimeout(500) // It would have closed by then.
+  await page.waitForTimeout(1000) // It would have closed by then.
   await page.keyboard.press("Space")
   await eventually(async () => expect(await dinner.textContent()).toContain("Vegan"))
 })

@@ -28,7 +28,7 @@ import { ignoreStrayClicks } from "@/platform/doublePress/ignoreStrayClicks"
 import { browserState } from "./browserState"
 import { installFocusRing } from "./installFocusRing"
 import { installRadioKeys } from "./installRadioKeys"
-import { isDraggedAlong } from "./isDraggedAlong"
+import { followDrags, isDraggedAlong } from "./isDraggedAlong"
 import { keyPress } from "./keyPress"
 import { TouchArea } from "./TouchArea"
 
@@ -36,6 +36,7 @@ const LONG_PRESS_DELAY = 250
 const LONG_PRESS_VIBRATION = 50
 
 ignoreStrayClicks()
+followDrags()
 installFocusRing()
 installRadioKeys()
 

@@ -12,16 +12,19 @@ const getCentre = (element: Element): Place => {
 const isFar = (from: Place, to: Place) => Math.hypot(to.x - from.x, to.y - from.y) > MAX_DISTANCE
 
 let grabbed: { element: Element; centre: Place; pointer: Place } | undefined
-document.addEventListener(
-  "pointerdown",
-  ({ target, clientX, clientY }) => {
-    grabbed =
-      target instanceof Element
-        ? { element: target, centre: getCentre(target), pointer: { x: clientX, y: clientY } }
-        : undefined
-  },
-  true,
-)
+
+/** To be called before the first press. */
+export const followDrags = () =>
+  document.addEventListener(
+    "pointerdown",
+    ({ target, clientX, clientY }) => {
+      grabbed =
+        target instanceof Element
+          ? { element: target, centre: getCentre(target), pointer: { x: clientX, y: clientY } }
+          : undefined
+    },
+    true,
+  )
 
 /**
  * Whether the pointer has dragged away what it stands on, such as a sheet. Browsers take that for a click. What moves

@@ -1,5 +1,5 @@
 import { getControl } from "./getControl"
-import { missesTouch } from "./missesTouch"
+import { followTouches, missesTouch } from "./missesTouch"
 
 let firstTarget: Element | undefined
 
@@ -34,6 +34,7 @@ const leaveTextUnselected = (event: MouseEvent) => {
  * words that stand there. Nor is a lifted finger meant for what has opened under it.
  */
 export const ignoreStrayClicks = () => {
+  followTouches()
   window.addEventListener("click", ignoreStrayClick, { capture: true })
   window.addEventListener("mousedown", leaveTextUnselected)
 }

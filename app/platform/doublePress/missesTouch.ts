@@ -6,25 +6,28 @@ const CLICK_DELAY = 500
 type Press = { path: EventTarget[]; x: number; y: number; pointerType: string; endedAt?: number }
 let press: Press | undefined
 
-window.addEventListener(
-  "pointerdown",
-  (event) => {
-    press = {
-      path: event.composedPath(),
-      x: event.clientX,
-      y: event.clientY,
-      pointerType: event.pointerType,
-    }
-  },
-  { capture: true },
-)
-window.addEventListener(
-  "pointerup",
-  ({ timeStamp }) => {
-    if (press) press.endedAt = timeStamp
-  },
-  { capture: true },
-)
+/** To be called before the first press. */
+export const followTouches = () => {
+  window.addEventListener(
+    "pointerdown",
+    (event) => {
+      press = {
+        path: event.composedPath(),
+        x: event.clientX,
+        y: event.clientY,
+        pointerType: event.pointerType,
+      }
+    },
+    { capture: true },
+  )
+  window.addEventListener(
+    "pointerup",
+    ({ timeStamp }) => {
+      if (press) press.endedAt = timeStamp
+    },
+    { capture: true },
+  )
+}
 
 /** Some browsers, such as Safari, don't say which clicks come from a touch. */
 const isByTouch = ({ pointerType, timeStamp }: MouseEvent & { pointerType?: string }, latest: Press) => {
