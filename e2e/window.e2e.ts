@@ -46,7 +46,8 @@ test.each([
     const place = JSON.stringify([name, params])
     await eventually(async () => expect([place, await findOutOfReach(app.page)]).toEqual([place, []]))
     const lineHeight = 1
-    if (name === "bottomTabs") expect(Math.abs(await getGapBelowList())).toBeLessThanOrEqual(lineHeight)
+    if (name === "bottomTabs")
+      await eventually(async () => expect(Math.abs(await getGapBelowList())).toBeLessThanOrEqual(lineHeight))
   }
 })
 
