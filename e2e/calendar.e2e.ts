@@ -1,6 +1,9 @@
+import type { Locator } from "playwright-core"
+
 import { useApp } from "./support/app"
 import { eventually } from "./support/eventually"
 import { openScreen } from "./support/everyScreen"
+import { settle } from "./support/settle"
 
 const app = useApp()
 const { button, press, tab } = app
@@ -40,4 +43,29 @@ test("the pointer to the calendar gives way to an open sheet", async () => {
   await pointer.waitFor({ state: "hidden" })
   await app.page.keyboard.press("Escape")
   await pointer.waitFor()
+})
+
+test("a tap right after a menu has closed isn't lost, neither on its own button nor on another", async () => {
+  const { page } = app
+  await app.openSignedIn()
+  await tab("Events").click()
+  const card = button(/^Study hall with tutors, /)
+  const opener = card.locator("..").getByRole("button", { name: "Menu" })
+  const menu = page.getByRole("dialog", { name: "Menu" })
+  const isOutOfSight = () =>
+    menu.evaluateAll((found) => found.every((box) => box.getBoundingClientRect().top >= innerHeight))
+  const tapOnceClosed = async (target: Locator) => {
+    await settle(page)
+    await menu.waitFor()
+    const { x, y, width, height } = (await target.boundingBox())!
+    await page.touchscreen.tap(100, 12)
+    await eventually(async () => expect(await isOutOfSight()).toBe(true))
+    await page.waitForTimeout(150) // The menu's frame follows. It stays in the page for longer than that.
+    await page.touchscreen.tap(x + width / 2, y + height / 2)
+  }
+
+  await opener.tap()
+  await tapOnceClosed(opener)
+  await tapOnceClosed(tab("Offers"))
+  await card.waitFor({ state: "hidden" })
 })

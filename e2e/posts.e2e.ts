@@ -162,27 +162,6 @@ test("what a finger opens by holding stays open as it is lifted, and a tap besid
   await app.button("Fire").waitFor()
 })
 
-test("a tap right after a menu has closed isn't lost", async () => {
-  const { page } = app
-  await app.openSignedIn("ada@kivo.test", "/departmentPost/formula-fyris/name-the-car")
-  const message = comment(page, "Sparky")
-  await message.waitFor()
-  const { x, y, height } = (await message.boundingBox())!
-  const middle = { x: x + 10, y: y + height / 2 }
-  await touch(page, [[middle, middle]], 600)
-  const copy = app.button("Copy reply")
-  await copy.waitFor()
-  await settle(page)
-  const back = (await app.button("Back").boundingBox())!
-  const isOutOfSight = () =>
-    copy.evaluateAll((found) => found.every((option) => option.getBoundingClientRect().top >= innerHeight))
-  await page.touchscreen.tap(middle.x, 50)
-  await eventually(async () => expect(await isOutOfSight()).toBe(true))
-  await page.waitForTimeout(150) // The menu's lower edge follows. It stays in the page for longer than that.
-  await page.touchscreen.tap(back.x + back.width / 2, back.y + back.height / 2)
-  await message.waitFor({ state: "detached" })
-})
-
 test("a long thread loads to its end, and stays where it is read while others write", async () => {
   for (let number = 1; number <= 60; number++)
     await app.control.writeComment({ actor: OTTO, postKey: HACKATHON_POST, message: `Idea number ${number}` })

@@ -13,8 +13,14 @@ export const MenuProvider = ({ children }: PropsWithChildren) => {
     [],
   )
 
+  // A menu that is opened again while it slides away isn't the one that closes.
+  const open = useCallback(
+    (configuration?: MenuConfiguration) => setConfiguration(configuration && { ...configuration }),
+    [],
+  )
+
   return (
-    <MenuContext.Provider value={setConfiguration}>
+    <MenuContext.Provider value={open}>
       {children}
       <MenuSheet configuration={configuration} onClosed={clear} />
     </MenuContext.Provider>

@@ -112,11 +112,11 @@ export const CartPurchaseModel = types
     get isAwaitingPayment(): boolean {
       return self.purchaseStatus === "done" && self.session?.status === "awaitingPayment"
     },
-    /** An order of the same thing that may still go through: with another one, the buyer could get or pay too much. */
+    /** An order of the same thing that may still go through. */
     get unsettledOrder(): Order | undefined {
       const { cartStore } = self.rootStore
       const orders = cartStore.ordersOf({ type: self.cartTypeDto, hostKey: self.meta.hostKey })
-      return orders.find((order) => order !== self.order && ["entrusted", "paying"].includes(order.state))
+      return orders.find((order) => order !== self.order && order.isInDoubt)
     },
   }))
   .views((self) => ({
@@ -231,6 +231,10 @@ export const CartPurchaseModel = types
           self.purchaseStatus = "done"
           break
         case "completed":
+          if (self.checkoutCompleted) {
+            self.onCheckoutSuccess()
+            break
+          }
           logger.log(`${self.logPrefix}completed`)
           if (self.purchaseStatus === "done") self.paymentStatus = "done"
           self.purchaseStatus = "done"

@@ -1,3 +1,4 @@
+import { AppState } from "react-native"
 import { getSnapshot } from "mobx-state-tree"
 
 import { appRun } from "@/platform/appRun/appRun"
@@ -42,8 +43,20 @@ const openFreeCheckout = () => {
   return { ...checkout, tickets }
 }
 
+const openNextCart = (
+  rootStore: ReturnType<typeof openCheckout>["rootStore"],
+  addActivity: ReturnType<typeof openCheckout>["addActivity"],
+) => {
+  addActivity(undefined, rootStore)
+  rootStore.cartStore.setTicketCart("next", rootStore.activityStore.activityByKey("concert")!)
+  const next = rootStore.cartStore.cartByKey("next")!
+  next.entryCategories[0]!.setQuantity(2)
+  return next
+}
+
 beforeEach(() => {
   jest.useFakeTimers()
+  AppState.currentState = "active"
   jest.spyOn(console, "warn").mockImplementation()
 })
 afterEach(async () => {
@@ -68,13 +81,7 @@ test.each([
 
   if (event === "a restart") rootStore = restart()
   else rootStore.signOutReset()
-  const openCart = () => {
-    addActivity(undefined, rootStore)
-    rootStore.cartStore.setTicketCart("next", rootStore.activityStore.activityByKey("concert")!)
-    const next = rootStore.cartStore.cartByKey("next")!
-    next.entryCategories[0]!.setQuantity(2)
-    return next
-  }
+  const openCart = () => openNextCart(rootStore, addActivity)
 
   signIn(rootStore, "bo")
   const asked = count(STATUS)
@@ -176,6 +183,43 @@ describe("a payment that the bank still approves", () => {
   })
 })
 
+describe("a payment that the provider has taken, and the server hasn't heard of", () => {
+  const pay = async () => {
+    const checkout = await openReservation()
+    checkout.cart.setPaymentPending()
+    checkout.cart.setPaymentCompleted()
+    await pass()
+    return checkout
+  }
+
+  test("brings the tickets once the server has, and keeps nobody from buying more", async () => {
+    const { answer, cancelled, cart, count, getNews, openAnother } = await pay()
+    expect([cart.checkoutCompleted, openAnother().isOrderedElsewhere]).toEqual([true, false])
+    cart.cancelCurrentPurchase()
+    await pass(2 * Time.MINUTE)
+    const loaded = count(TICKETS)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([count(TICKETS), getNews(), cancelled]).toEqual([loaded + 1, undefined, []])
+  })
+
+  test.each([
+    ["told to a buyer who was in the bank's app", "background", "completed"],
+    ["not told again to one who has read it", "active", undefined],
+  ] as const)("keeps them from paying again after a restart, and is %s", async (_, appState, news) => {
+    AppState.currentState = appState
+    const { addActivity, answer, cancelled, restart } = await pay()
+    const rootStore = restart()
+    const next = openNextCart(rootStore, addActivity)
+    await pass(2 * Time.MINUTE)
+    expect([next.isOrderedElsewhere, rootStore.cartStore.orderWithNews]).toEqual([true, undefined])
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([next.isOrderedElsewhere, rootStore.cartStore.orderWithNews?.state]).toEqual([false, news])
+    expect(cancelled).toEqual([])
+  })
+})
+
 describe("a free order that the shop works on when the app ends", () => {
   const order = async () => {
     const checkout = openFreeCheckout()
@@ -191,9 +235,7 @@ describe("a free order that the shop works on when the app ends", () => {
   ])("goes on, and its buyer hears that it is %s", async (status, news) => {
     const { addActivity, answer, cancelled, restart } = await order()
     const rootStore = restart()
-    addActivity(undefined, rootStore)
-    rootStore.cartStore.setTicketCart("next", rootStore.activityStore.activityByKey("concert")!)
-    const next = rootStore.cartStore.cartByKey("next")!
+    const next = openNextCart(rootStore, addActivity)
     await pass(2 * Time.MINUTE)
     expect([next.unsettledOrder?.isFree, rootStore.cartStore.orderWithNews]).toEqual([true, undefined])
     answer(status)
@@ -254,6 +296,7 @@ describe("an order of another browser tab, which has closed since", () => {
     answer("completed")
     cart.setPaymentPending()
     cart.setPaymentCompleted()
+    await pass()
     await save("root-v1", { cartStore: getSnapshot(rootStore.cartStore) })
     const asked = count(STATUS)
     close()

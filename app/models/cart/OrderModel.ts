@@ -1,3 +1,4 @@
+import { AppState } from "react-native"
 import { when } from "mobx"
 import {
   applySnapshot,
@@ -109,6 +110,8 @@ export const OrderModel = types
     runId: types.string,
     /** Its buyer can't go on with it any more. */
     isEnding: false,
+    /** Its buyer has read that the payment went through. */
+    isThanked: false,
   })
   .volatile((): Memory => ({
     checkout: undefined,
@@ -166,9 +169,14 @@ export const OrderModel = types
     get isSought(): boolean {
       return self.state === "missing" || (self.isFree && self.state === "unanswered")
     },
-    /** The payment provider has gone, and nobody knows yet whether it has taken the money. */
+    /** The payment provider has gone, and the server doesn't know yet whether it has taken the money. */
     get isPaymentOpen(): boolean {
-      return self.state === "paying" && !self.isConfirming
+      return self.state === "charged" || (self.state === "paying" && !self.isConfirming)
+    },
+    /** With another order of the same thing, its buyer could get or pay too much. */
+    get isInDoubt(): boolean {
+      const isKnown = self.isThanked && self.text !== undefined
+      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !isKnown)
     },
     /** The server may still hold the reservation. */
     get shouldCancel(): boolean {
@@ -184,7 +192,7 @@ export const OrderModel = types
     },
     /** Whether it may go through without its buyer, though the server knows of no payment yet. */
     mayGoThrough(): boolean {
-      if (self.state === "entrusted") return self.shouldCancel
+      if (self.state === "entrusted" || self.state === "charged") return self.shouldCancel
       const isAwaited = self.isConfirming || !self.isEnding || isWithin(APPROVAL_TIME, self.leftSince)
       return self.state === "paying" && self.isPaymentUnknown && isAwaited
     },
@@ -194,15 +202,17 @@ export const OrderModel = types
       self.state = nextState(self.state, event)
       // The checkout shows how it has ended, if anybody knows.
       if (self.isWatched && self.hasNews && self.state !== "unclear") self.state = "over"
+      if (self.isThanked && self.state === "completed") self.state = "over"
     },
   }))
   .actions((self) => ({
     /** The server's word, until one has settled the order. Whoever watches the checkout hears of it there. */
     setStatus(status: CartStatus, reply?: StatusReply) {
-      if (!self.isOpen) return
+      const event = EVENTS[status]
+      // The provider has said more than the server knows.
+      if (!self.isOpen || (self.state === "charged" && event === "hold")) return
       self.status = status
       self.reply = reply
-      const event = EVENTS[status]
       // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
       const staysPaying = event === "hold" && (self.mayGoThrough() || self.isEnding)
       if (event && !staysPaying) self.happen(event)
@@ -342,6 +352,11 @@ export const OrderModel = types
     }),
   }))
   .actions((self) => ({
+    /** Whoever is still in the bank's app reads nothing, and the phone may end this one. */
+    thank() {
+      const isRead = self.isWatched && AppState.currentState !== "background"
+      if (self.state === "charged" && isRead) self.isThanked = true
+    },
     /** Its buyer can't go on with it: gives it up, or waits for how its payment has gone. */
     windUp(): Promise<void> {
       if (!self.isEnding) self.leftSince = Date.now()
@@ -359,6 +374,7 @@ export const OrderModel = types
     show(checkout: Checkout, isPayable = true) {
       self.checkout = checkout
       self.isWatched = true
+      self.thank()
       if (isPayable) self.isEnding = false
       self.hear()
     },
@@ -366,6 +382,7 @@ export const OrderModel = types
       self.isWatched = false
     },
     leave() {
+      self.thank()
       self.isWatched = false
       if (self.state === "prepared") self.happen("giveUp")
       void self.windUp()
@@ -377,6 +394,15 @@ export const OrderModel = types
       self.isPaymentUnknown = true
       self.isSurelyUnpaid = false
       self.hasTriedToPay = true
+    },
+    /** The payment provider has taken the money. What it was for comes once the server has heard of it, too. */
+    charge() {
+      if (!self.isOpen) return
+      self.happen("charge")
+      self.thank()
+      self.status = "completed"
+      self.liveCheckout?.followOrder(self)
+      void self.windUp()
     },
     /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
     endConfirmation(error?: PaymentError) {
@@ -391,7 +417,7 @@ export const OrderModel = types
   .actions((self) => ({
     /** In a new run of the app. Browser tabs share their storage, so the run that has ordered may not be over. */
     restore: asyncAction(self, function* (): Flow {
-      if (self.state === "paying") {
+      if (self.state === "paying" || self.state === "charged") {
         self.startPayment()
         void self.windUp()
       }

@@ -17,6 +17,8 @@ import type { CartStatus } from "./CartStatusModel"
  * | entrusted   | the server works on it, it's    | asks; cancels it after half an  | isn't possible                         |
  * |             | free, and the app has restarted | hour                            |                                        |
  * | paying      | money may have moved            | asks; cancels what stays unpaid | isn't possible                         |
+ * | charged     | the provider has been paid, and | asks; cancels it after half an  | goes out once its buyer has been       |
+ * |             | the server hasn't heard of it   | hour                            | thanked, but not after a restart       |
  * | completed   | its buyer hasn't heard that it  | tells them                      | is this one, or is dropped: its buyer  |
  * |             | went through                    |                                 | hears of this one, and orders again    |
  * | failed      | its buyer hasn't heard that it  | tells them                      | goes out. Of one that was free, they   |
@@ -29,12 +31,23 @@ import type { CartStatus } from "./CartStatusModel"
  * waits for its payment.
  */
 export const OrderStateModel = types.enumeration("OrderState", [
-  ...["prepared", "sent", "unanswered", "missing", "reserved", "refused", "entrusted", "paying"],
+  ...["prepared", "sent", "unanswered", "missing", "reserved", "refused", "entrusted", "paying", "charged"],
   ...["completed", "failed", "unclear", "over"],
 ] as const)
 type OrderState = typeof OrderStateModel.Type
 export type OrderEvent =
-  "send" | "lose" | "miss" | "hold" | "refuse" | "entrust" | "pay" | "complete" | "end" | "giveUp" | "hear"
+  | "send"
+  | "lose"
+  | "miss"
+  | "hold"
+  | "refuse"
+  | "entrust"
+  | "pay"
+  | "charge"
+  | "complete"
+  | "end"
+  | "giveUp"
+  | "hear"
 
 /** The only way from one state to the next. What a state doesn't name leaves it as it is. */
 const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
@@ -43,12 +56,16 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
   unanswered: { complete: "completed", miss: "missing", end: "failed", giveUp: "over" },
   missing: { complete: "completed", end: "over" },
   reserved: {
-    ...{ entrust: "entrusted", pay: "paying", complete: "completed", refuse: "refused" },
-    ...{ end: "over", giveUp: "over" },
+    ...{ entrust: "entrusted", pay: "paying", charge: "charged", complete: "completed" },
+    ...{ refuse: "refused", end: "over", giveUp: "over" },
   },
   refused: { refuse: "over", end: "over", giveUp: "over" },
   entrusted: { complete: "completed", refuse: "failed", end: "failed", giveUp: "failed" },
-  paying: { hold: "reserved", complete: "completed", refuse: "failed", end: "failed", giveUp: "unclear" },
+  paying: {
+    ...{ hold: "reserved", charge: "charged", complete: "completed" },
+    ...{ refuse: "failed", end: "failed", giveUp: "unclear" },
+  },
+  charged: { complete: "completed", refuse: "failed", end: "failed", giveUp: "unclear" },
   completed: { hear: "over" },
   failed: { hear: "over" },
   unclear: { hear: "over" },
