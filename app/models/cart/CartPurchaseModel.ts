@@ -83,7 +83,8 @@ export const CartPurchaseModel = types
     get session():
       (Pick<Order, "cartCreatedAt" | "shouldCancel" | "status"> & { cartKey: string }) | undefined {
       const { order } = self
-      return order?.cartKey !== undefined && order.isOpen ? (order as Order & { cartKey: string }) : undefined
+      const isHeld = order?.cartKey !== undefined && order.isOpen && order.state !== "charged"
+      return isHeld ? (order as Order & { cartKey: string }) : undefined
     },
     /** The whole cart: `cartFactory` adds what analytics reads. */
     get analyticsCart(): AnalyticsCart {
