@@ -58,6 +58,17 @@ test("a free membership whose answer gets lost is the student's", async () => {
   ])
 })
 
+test("a membership isn't sold again before the server has heard of its payment", async () => {
+  const rootStore = await backend.signIn("otto@kivo.test")
+  const cart = await openCheckout(rootStore, "spex-friends")
+  cart.entryCategoryMap.get("spex-season")?.toggleInCart()
+  await cart.purchase(token)
+  cart.setPaymentPending()
+  cart.setPaymentCompleted()
+  expect(cart.checkoutCompleted).toBe(true)
+  expect((await openCheckout(rootStore, "spex-friends")).isOrderedElsewhere).toBe(true)
+})
+
 test("an application is reviewed first, and then completed with its answers and periods", async () => {
   const rootStore = await backend.signIn("uma@kivo.test")
   const cart = await openCheckout(rootStore, "choir-singer")

@@ -175,8 +175,9 @@ export const OrderModel = types
     },
     /** With another order of the same thing, its buyer could get or pay too much. */
     get isInDoubt(): boolean {
-      const isKnown = self.isThanked && self.text !== undefined
-      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !isKnown)
+      // Nobody needs the same membership twice.
+      const mayBuyMore = self.type === "ticket" && self.isThanked && self.text !== undefined
+      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !mayBuyMore)
     },
     /** The server may still hold the reservation. */
     get shouldCancel(): boolean {
