@@ -203,6 +203,14 @@ describe("a payment that the provider has taken, and the server hasn't heard of"
     expect([count(TICKETS), getNews(), cancelled]).toEqual([loaded + 1, undefined, []])
   })
 
+  test("is never cancelled, however late the server hears of it", async () => {
+    const { answer, cancelled, getNews } = await pay()
+    await pass(35 * Time.MINUTE)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([cancelled, getNews()]).toEqual([[], undefined])
+  })
+
   test.each([
     ["told to a buyer who was in the bank's app", "background", "completed"],
     ["not told again to one who has read it", "active", undefined],

@@ -193,7 +193,8 @@ export const OrderModel = types
     },
     /** Whether it may go through without its buyer, though the server knows of no payment yet. */
     mayGoThrough(): boolean {
-      if (self.state === "entrusted" || self.state === "charged") return self.shouldCancel
+      if (self.state === "charged") return true
+      if (self.state === "entrusted") return self.shouldCancel
       const isAwaited = self.isConfirming || !self.isEnding || isWithin(APPROVAL_TIME, self.leftSince)
       return self.state === "paying" && self.isPaymentUnknown && isAwaited
     },

@@ -17,8 +17,8 @@ import type { CartStatus } from "./CartStatusModel"
  * | entrusted   | the server works on it, it's    | asks; cancels it after half an  | isn't possible                         |
  * |             | free, and the app has restarted | hour                            |                                        |
  * | paying      | money may have moved            | asks; cancels what stays unpaid | isn't possible                         |
- * | charged     | the provider has been paid, and | asks; cancels it after half an  | isn't possible, except for more        |
- * |             | the server hasn't heard of it   | hour                            | tickets once its buyer has been        |
+ * | charged     | the provider has been paid, and | asks, and never cancels         | isn't possible, except for more        |
+ * |             | the server hasn't heard of it   |                                 | tickets once its buyer has been        |
  * |             |                                 |                                 | thanked, in the same run of the app    |
  * | completed   | its buyer hasn't heard that it  | tells them                      | is this one, or is dropped: its buyer  |
  * |             | went through                    |                                 | hears of this one, and orders again    |
