@@ -69,6 +69,18 @@ test("a membership isn't sold again before the server has heard of its payment",
   expect((await openCheckout(rootStore, "spex-friends")).isOrderedElsewhere).toBe(true)
 })
 
+test("what has become the student's leaves an open cart", async () => {
+  const rootStore = await backend.signIn("otto@kivo.test")
+  const bought = await openCheckout(rootStore, "data-member")
+  bought.entryCategoryMap.get("data-this-term")?.toggleInCart()
+  rootStore.cartStore.setMembershipCart("another", bought.membershipType)
+  const cart = rootStore.cartStore.cartByKey("another") as FullMembershipCart
+  cart.entryCategoryMap.get("data-this-term")?.toggleInCart()
+  expect(cart.hasItems).toBe(true)
+  await bought.purchase(token)
+  await when(() => !cart.hasItems, { timeout: 5000 })
+})
+
 test("an application is reviewed first, and then completed with its answers and periods", async () => {
   const rootStore = await backend.signIn("uma@kivo.test")
   const cart = await openCheckout(rootStore, "choir-singer")

@@ -141,7 +141,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       followOffer(self, () =>
         Object.fromEntries(
           self.entryCategories.flatMap(({ key, period }) =>
-            period ? [[key, { listPrice: period.netPrice }]] : [],
+            // An earlier payment may have gone through meanwhile.
+            period
+              ? [[key, { listPrice: period.netPrice, maxEntryCount: period.alreadyOwned ? 0 : null }]]
+              : [],
           ),
         ),
       )
