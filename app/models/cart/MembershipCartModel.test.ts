@@ -67,6 +67,7 @@ test("a membership isn't sold again before the server has heard of its payment",
   cart.setPaymentCompleted()
   expect(cart.checkoutCompleted).toBe(true)
   expect((await openCheckout(rootStore, "spex-friends")).isOrderedElsewhere).toBe(true)
+  await rootStore.authService.signOut() // Nobody asks on.
 })
 
 test("what has become the student's leaves an open cart", async () => {
