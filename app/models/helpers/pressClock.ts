@@ -1,15 +1,18 @@
-const openAnswers = new Set<Promise<unknown>>()
+import { createOpenAnswers } from "./createOpenAnswers"
+import { openChanges } from "./openChanges"
+
+const openPresses = createOpenAnswers()
 let answeredPresses = 0
 let knownPresses = Infinity
 
 /** Tells which presses a reply can know of: one that was asked for earlier must not undo them. */
 export const pressClock = {
   open(answer: Promise<unknown>) {
-    openAnswers.add(answer)
-    void answer.finally(() => openAnswers.delete(answer))
+    openPresses.add(answer)
+    openChanges.add(answer)
   },
   /** Ends when the server has answered all presses so far. */
-  allAnswered: () => Promise.all(openAnswers),
+  allAnswered: openPresses.allAnswered,
   countAnswer: () => ++answeredPresses,
   /** To be called when a request leaves. The result takes its reply in. */
   startRequest() {
@@ -26,5 +29,5 @@ export const pressClock = {
   /** Whether the reply that is being taken in was asked for before the server had answered a press. */
   isBefore: (press: number) => knownPresses < press,
   /** Whether the reply that is being taken in counts all presses. */
-  isUpToDate: () => openAnswers.size === 0 && knownPresses >= answeredPresses,
+  isUpToDate: () => openPresses.isEmpty() && knownPresses >= answeredPresses,
 }

@@ -1,0 +1,14 @@
+/** Keeps track of answers that are still to come. */
+export const createOpenAnswers = () => {
+  const open = new Set<Promise<unknown>>()
+
+  return {
+    add(answer: Promise<unknown>) {
+      const end = answer.catch(() => {}).then(() => open.delete(end))
+      open.add(end)
+    },
+    isEmpty: () => open.size === 0,
+    /** Ends when all so far have come. */
+    allAnswered: (): Promise<unknown> => Promise.all(open),
+  }
+}
