@@ -60,7 +60,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     sentApplication: undefined,
     latestPress: undefined,
   }))
-  .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>() }))
+  .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>({ keepsLatest: true }) }))
   .views((self) => ({
     get hostName(): string {
       return self.membershipType?.name ?? ""

@@ -47,6 +47,15 @@ test.each([
     ["cannot-connect after 1", "ok after 1"],
   ],
   [
+    "a text that arrived unseen, after another one has gone out",
+    [
+      { text: "a", sends: [lost], finds: [lost, ok] },
+      { text: "b", sends: [ok] },
+      { text: "a", sends: [ok] },
+    ],
+    ["cannot-connect after 1", "ok after 1", "ok after 0"],
+  ],
+  [
     "two lost answers to the same text",
     [
       { text: "a", sends: [lost], finds: [lost, undefined] },
@@ -114,5 +123,15 @@ test("a text whose answer was lost is still looked for after another one has bee
     )(client),
   ])
   expect(await sendOnce("a", request, find)(client)).toBe(ok)
+  expect(request).toHaveBeenCalledTimes(1)
+})
+
+test("where the server keeps one at a time, another one isn't taken for that whose answer was lost", async () => {
+  const sendOnce = createSingleSender({ keepsLatest: true })
+  const find = jest.fn().mockResolvedValueOnce(lost).mockResolvedValue(ok)
+  await sendOnce("a", async () => lost, find)(client)
+  await sendOnce("b", async () => ok, find)(client)
+  const request = jest.fn(async () => ok)
+  await sendOnce("a", request, find)(client)
   expect(request).toHaveBeenCalledTimes(1)
 })
