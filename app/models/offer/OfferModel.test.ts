@@ -93,12 +93,13 @@ test("details that were asked for before the student redeemed the offer don't op
 })
 
 test.each([
-  ["at the till", 24 * 60, Time.MINUTE, 1],
-  ["at the till, where nobody has to wait", null, Time.MINUTE, 1],
-  ["when it may be redeemed anew", 24 * 60, 25 * Time.HOUR, 2],
+  ["at the till", 24 * 60, Time.MINUTE, 1, NOW],
+  ["at the till, where nobody has to wait", null, Time.MINUTE, 1, NOW],
+  ["at the till, with the phone's clock ahead", 60, Time.MINUTE, 1, new Date(after(-2 * Time.HOUR))],
+  ["when it may be redeemed anew", 24 * 60, 25 * Time.HOUR, 2, NOW],
 ])(
   "a redemption whose answer got lost in an outage, pressed again %s",
-  async (_, consumeWaitMinutes, later, sent) => {
+  async (_, consumeWaitMinutes, later, sent, serverTime) => {
     const dto = { ...consumableOfferDto("coffee"), lastConsume: after(-30 * Time.DAY), consumeWaitMinutes }
     const { rootStore, offer, requests, responders } = await createOffer(dto)
     const offerPath = "get /v5/offers/coffee"
@@ -106,14 +107,14 @@ test.each([
     await offer.consume()
     expect(offer.consumeStatus).toBe("error")
 
-    responders[offerPath] = () => ({ data: { ...dto, lastConsume: NOW.getTime() } })
+    responders[offerPath] = () => ({ data: { ...dto, lastConsume: serverTime.getTime() } })
     responders["post v5/offers/coffee/consume"] = () => ({})
     await rootStore.offerStore.getOffer("coffee")
     jest.mocked(Date.now).mockReturnValue(after(later))
     await offer.consume()
     expect(offer.consumeStatus).toBe("done")
     expect(requests.filter((request) => request.endsWith("/consume"))).toHaveLength(sent)
-    if (sent === 1) expect(offer.details?.consumeMethod).toMatchObject({ lastConsume: NOW })
+    if (sent === 1) expect(offer.details?.consumeMethod).toMatchObject({ lastConsume: serverTime })
   },
 )
 

@@ -35,7 +35,7 @@ import { withRecords } from "../helpers/withRecords"
 import { withRootStore } from "../helpers/withRootStore"
 import { ImageSourceModel } from "../value/ImageSourceModel"
 import { createConsumptionSender } from "./createConsumptionSender"
-import { getConsumeErrorMessage } from "./getConsumeErrorMessage"
+import { getConsumeErrorMessage, REDEEMED_BEFORE } from "./getConsumeErrorMessage"
 import { getEndingSoonLabel } from "./getEndingSoonLabel"
 import { getOfferLoggermeta } from "./getOfferLoggermeta"
 import { OfferCategoryModel } from "./OfferCategoryModel"
@@ -238,6 +238,8 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
           isPhoneTime = consumedAt === undefined
           latestConsume = pressClock.countAnswer()
         })
+        // That may have been on another phone: the till is to see when.
+        if (self.consumeError?.code === REDEEMED_BEFORE) yield self.rootStore.offerStore.getOffer(self.key)
       }),
       resetConsumeState: () => resetStatus(self, "consume"),
       /** Fetches the discount code. Once it is there it stays. */

@@ -138,6 +138,20 @@ test("redeeming: one request for a double press, then a wait, and no request is 
   expect(offer.consumeErrorMessage).toMatch(/^You can redeem this offer again (in|at) $/)
 })
 
+test("a refusal because of another phone's redemption tells when the next one is possible", async () => {
+  const load = async () => {
+    const { store } = await open()
+    await store.getOffer("angan-coffee")
+    return store.offerByKey("angan-coffee")!
+  }
+  const [offer, sameOffer] = [await load(), await load()]
+  await sameOffer.consume()
+  await offer.consume()
+  expect(offer.consumeStatus).toBe("error")
+  if (!isConsumableOffer(offer)) throw new Error("The sample offer has changed")
+  expect(offer.details.consumeMethod.consumableAt?.getTime()).toBeGreaterThan(Date.now())
+})
+
 test("quick presses on save end as the server does", async () => {
   const { store } = await open()
   await store.getOffersByFilter()

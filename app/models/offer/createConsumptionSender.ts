@@ -23,15 +23,17 @@ const getLastConsumption = (offerKey: string) => async (client: HttpClient) => {
  * Looks for a redemption whose answer got lost: one that the server didn't have when the request left. Once the offer
  * may be redeemed anew, it is no proof any more.
  */
-const findConsumption =
-  (offerKey: string, consumedBefore: number): FindAnswer<Consumption> =>
-  async (client) => {
+const findConsumption = (offerKey: string, consumedBefore: number): FindAnswer<Consumption> => {
+  /** By the phone's clock, like the time it is compared with. */
+  const sentAt = Date.now()
+  return async (client) => {
     const last = await getLastConsumption(offerKey)(client)
     if (last.kind !== "ok") return last
     const { consumedAt, waitMinutes } = last
     const proofTime = Math.max(waitMinutes * Time.MINUTE, SAME_VISIT)
-    return consumedAt > consumedBefore && Date.now() < consumedAt + proofTime ? last : undefined
+    return consumedAt > consumedBefore && Date.now() < sentAt + proofTime ? last : undefined
   }
+}
 
 /**
  * Redeems an offer, but not a second time where only the answer got lost. `consumedBefore` is the last redemption by
