@@ -75,7 +75,7 @@ test("one damaged type costs neither the others of its list nor what is held of 
 test("an end that can't be read isn't for ever", async () => {
   jest.spyOn(crashReporter, "reportError").mockReturnValue()
   const period = { membershipPeriodKey: "term", alreadyOwned: false, listPrice: 1, name: "Term" }
-  const dates = { saleStart: 1, saleEnd: 2, validFrom: Date.UTC(2025, 0, 1), validTo: "soon" }
+  const dates = { saleStart: 1, saleEnd: 2, validFrom: new Date(2025, 0, 1).getTime(), validTo: "soon" }
   const data = fullDto({
     memberDetails: { ...active, timestamp: "soon" },
     membershipPeriods: [{ ...period, ...dates }],
