@@ -122,6 +122,24 @@ test("posts that were written between two looks at the latest one aren't left ou
   )
 })
 
+test("a list lacks none of more new posts than one page holds, on either side of an own one", async () => {
+  const { activity } = await openQuiz()
+  const write = async (count: number) => {
+    const target = { type: "activity", key: activity.key } as const
+    for (let index = 0; index < count; index++)
+      await backend.control.writePost({ actor: { type: "user", key: "user-otto" }, target, message: "New" })
+  }
+  await write(3)
+  await activity.getPosts()
+  await write(20)
+  await activity.createPost({ message: "Mine", fileUploadKeys: [] })
+  await write(10)
+
+  await activity.getPosts(true)
+  for (let page = 0; page < 3; page++) await activity.getPosts()
+  expect(activity.posts.size).toBe(34)
+})
+
 test("a list that opens on newer posts has them, though its next page is still on its way", async () => {
   const { departmentStore } = await backend.signIn("ada@kivo.test")
   await departmentStore.getDepartment("formula-fyris")

@@ -18,6 +18,8 @@ export const PostReferencesModel = types.map(types.safeReference(PostModel, { ac
 type PostList = { files: FileSnapshot[]; posts: PostSnapshot[] }
 type PostListResult = ({ kind: "ok"; receivedCount: number } & PostList) | BadData | GeneralApiProblem
 
+const getTime = ({ createdAt }: PostSnapshot) => Number(createdAt)
+
 type Target = IStateTreeNode &
   OperationState<"getPosts"> & {
     key: string
@@ -29,6 +31,7 @@ type Target = IStateTreeNode &
 export const withPosts =
   (getRequest: (key: string, page: PostPage) => RequestFunction<PostListResult>) => (self: Target) => {
     const pager = withPagination({ initialOffsetIncrement: 15 })()
+    let newestRead = 0
     const postsByCreatedAt = (): Post[] =>
       [...self.posts.values()].sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
 
@@ -42,6 +45,7 @@ export const withPosts =
     const takePosts = ({ files, posts }: PostList): void => {
       stores().fileStore.addFiles(files)
       addPosts(posts)
+      newestRead = Math.max(newestRead, ...posts.map(getTime))
     }
 
     return {
@@ -61,7 +65,15 @@ export const withPosts =
           const limit = pager.views.offsetIncrement
           const lastPostKey = refresh ? undefined : postsByCreatedAt().at(-1)?.key
           const request = getRequest(self.key, { lastPostKey, sortOrder: "desc", limit })
+          const heldKeys = [...self.posts.keys()]
           return yield* runRequest(self, "getPosts", request, (list) => {
+            if (refresh) {
+              pager.actions.reread()
+              const oldest = list.posts.at(-1)
+              const isPageNew = list.receivedCount === limit && oldest && getTime(oldest) > newestRead
+              // There may be more between them and those that are held, which paging would never come to.
+              if (isPageNew) heldKeys.forEach((key) => self.posts.delete(key))
+            }
             takePosts(list)
             // The next page would be this one again if none of its posts can be read.
             const isStuck = lastPostKey !== undefined && postsByCreatedAt().at(-1)?.key === lastPostKey
