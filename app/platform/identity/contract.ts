@@ -6,7 +6,7 @@ type UserListener = (user: IdentityUser | null) => void
 
 /** Keeps e-mail and password accounts. Its errors carry a `code` such as "auth/wrong-password". */
 export type IdentityProvider = {
-  /** Null while nobody is signed in, and until the provider has looked. */
+  /** The same object from a sign-in to its end. Null while nobody is signed in, and until the provider has looked. */
   currentUser(): IdentityUser | null
   /** Calls back with who is signed in as soon as that is known, then on each sign-in and sign-out. */
   onAuthStateChanged(listener: UserListener): Unsubscribe

@@ -31,7 +31,8 @@ export const identityProvider: Partial<IdentityProvider> = {
     session = null
   },
   reload: async () => {
-    if (session) session = await lookUp(session.idToken)
+    const reloaded = session
+    if (reloaded) Object.assign(reloaded.user, (await lookUp(reloaded.idToken)).user)
   },
   idTokenResult: async () => ({
     token: session?.idToken ?? "",

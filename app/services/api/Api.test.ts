@@ -28,8 +28,9 @@ let server: Awaited<ReturnType<typeof startTestServer>>
 let api: Api
 let healthChecks: (() => void)[]
 
-const signIn = () => identity.currentUser.mockReturnValue({ uid: "ada", email: null, emailVerified: true })
-const signOut = () => identity.currentUser.mockReturnValue(null)
+const signIn = (uid = "ada") =>
+  void identity.currentUser.mockReturnValue({ uid, email: null, emailVerified: true })
+const signOut = () => void identity.currentUser.mockReturnValue(null)
 const waits = () => jest.mocked(delay).mock.calls.map(([milliseconds]) => milliseconds)
 const sent = () => server.requests.map(({ method, url }) => `${method} ${url}`)
 
@@ -109,13 +110,30 @@ describe("headers and tokens", () => {
     )
   })
 
-  test("a request that waits for a token doesn't go out in the name of the next user", async () => {
-    identity.idTokenResult.mockImplementation(async () => {
-      identity.currentUser.mockReturnValue({ uid: "otto", email: null, emailVerified: true })
-      return { token: "otto's", expirationTime: new Date(Date.now() + Time.HOUR).toISOString() }
-    })
+  test.each([
+    ["the next user", signIn, "otto"],
+    ["the same user, signed in anew", signIn, "ada"],
+    ["whoever signs in next, if nobody was signed in", signOut, "otto"],
+  ])("a request that waits for a token doesn't go out for %s", async (_, start, next) => {
+    start()
+    jest.mocked(delay).mockImplementationOnce(async () => signIn(next))
+    identity.idTokenResult.mockRejectedValueOnce(new Error("offline"))
     expect(await request("post", "/v5/posts")).toEqual({ kind: "cancelled" })
     expect(sent()).toEqual([])
+  })
+
+  test.each([
+    ["the next user", "cancelled", () => signIn("otto")],
+    ["nobody", "cancelled", signOut],
+    ["the same user", "ok", () => {}],
+  ])("a call that looks before it writes, with %s signed in by then: %s", async (_, kind, change) => {
+    const result = await api.call(async (client) => {
+      await client.get("/v5/posts")
+      change()
+      return readOutcome(await client.post("/v5/posts"))
+    })
+    expect(result).toEqual({ kind })
+    expect(server.requests).toHaveLength(kind === "ok" ? 2 : 1)
   })
 
   test("signed out, the feature flags are asked for without a token", async () => {
@@ -203,6 +221,15 @@ describe("retries", () => {
     expect(first?.body).toBe('{"name":"Åsa"}')
     expect(identity.idTokenResult).toHaveBeenCalledTimes(1)
     expect(reporter.breadcrumb).toHaveBeenCalledTimes(1)
+  })
+
+  test("a request isn't repeated once its user has signed out, but one that needs no user is", async () => {
+    jest.mocked(delay).mockImplementation(async () => signOut())
+    server.replies.push({ status: 503 }, { status: 503 })
+    expect(await request("put", "/v4/thing")).toMatchObject({ kind: "server" })
+    signIn()
+    expect(await request("get", "/v3/org-nodes/by-parent")).toEqual({ kind: "ok" })
+    expect(server.requests).toHaveLength(3)
   })
 
   test("a request that its user cancels is neither sent nor repeated", async () => {

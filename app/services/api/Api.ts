@@ -2,6 +2,7 @@ import { create } from "apisauce"
 import { action, makeObservable, observable } from "mobx"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { identityProvider } from "@/platform/identity/identityProvider"
 import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
 
@@ -10,7 +11,7 @@ import { apiMonitor } from "./apiMonitor"
 import { cancelRequest } from "./cancelRequest"
 import { type ApiConfig, DEFAULT_API_CONFIG, JSON_HEADERS } from "./apiConfig"
 import { getRequestKey, shouldIgnore429, shouldShortCircuitRequest } from "./endpoints"
-import type { HttpClient, HttpRequest, RequestConfig, RequestFunction } from "./HttpClient"
+import type { AxiosInstance, HttpRequest, RequestConfig, RequestFunction } from "./HttpClient"
 import { recogniseTimeouts } from "./recogniseTimeouts"
 import { retryFailedRequests } from "./retryFailedRequests"
 import { debug429 } from "./systems-status/debug429"
@@ -30,7 +31,7 @@ export class Api {
   circuitBreakerActive = false
   systemsStatusOkCount = 0
 
-  private readonly client: HttpClient
+  private readonly axiosInstance: AxiosInstance
 
   constructor(config: ApiConfig = DEFAULT_API_CONFIG) {
     makeObservable(this, {
@@ -39,32 +40,35 @@ export class Api {
       disableCircuitBreaker: action,
     })
     this.config = config
-    this.client = create({
-      baseURL: config.url,
-      timeout: config.timeout,
-      headers: { ...JSON_HEADERS, ...userAgentHeader },
-    })
-    this.client.addAsyncRequestTransform(transformBuilder())
-    this.client.addMonitor(apiMonitor)
-    recogniseTimeouts(this.client)
-    this.client.axiosInstance.interceptors.response.use(undefined, this.checkFor429)
-    retryFailedRequests(this.client, this.isHeldBack)
+    const { axiosInstance } = create({ baseURL: config.url, timeout: config.timeout })
+    this.axiosInstance = axiosInstance
+    recogniseTimeouts(axiosInstance)
+    axiosInstance.interceptors.response.use(undefined, this.checkFor429)
+    retryFailedRequests(axiosInstance, this.isHeldBack)
   }
 
+  /** All that the request function sends, now or later, is for whoever is signed in now. */
   call<Result>(requestFunction: RequestFunction<Result>, config?: RequestConfig): Promise<Result> {
-    return requestFunction(this.client, config)
+    const student = identityProvider.currentUser()
+    const client = create({
+      axiosInstance: this.axiosInstance,
+      baseURL: this.config.url,
+      headers: { ...JSON_HEADERS, ...userAgentHeader },
+    })
+    client.addRequestTransform(this.shortCircuit)
+    client.addAsyncRequestTransform(transformBuilder(() => identityProvider.currentUser() === student))
+    client.addMonitor(apiMonitor)
+    return requestFunction(client, config)
   }
 
   enableCircuitBreaker() {
     this.circuitBreakerActive = true
-    this.client.addRequestTransform(this.shortCircuit)
     this.systemsStatusOkCount = 0
     void this.checkSystemsStatus()
   }
 
   disableCircuitBreaker() {
     this.circuitBreakerActive = false
-    this.client.requestTransforms.length = 0
   }
 
   /** One pass of a loop that ends when the breaker clears. */

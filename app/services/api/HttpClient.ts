@@ -2,8 +2,14 @@ import type { ApisauceInstance, CancelToken } from "apisauce"
 
 export type HttpClient = ApisauceInstance
 
+/** What all clients of one `Api` send through. */
+export type AxiosInstance = HttpClient["axiosInstance"]
+
 /** A request as the client configures it: what transforms and retries work on. */
-export type HttpRequest = NonNullable<Parameters<HttpClient["get"]>[2]>
+export type HttpRequest = NonNullable<Parameters<HttpClient["get"]>[2]> & {
+  /** Whether the student whose token it carries is still signed in. */
+  isStudentHere?: () => boolean
+}
 
 /** What one call may set apart from the client's defaults. */
 export type RequestConfig = Pick<HttpRequest, "baseURL" | "timeout" | "cancelToken">

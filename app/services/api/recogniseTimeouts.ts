@@ -1,9 +1,9 @@
-import type { HttpClient, HttpRequest } from "./HttpClient"
+import type { AxiosInstance, HttpRequest } from "./HttpClient"
 
 type Failure = { config?: HttpRequest; code?: string }
 
 /** Android reports a request that has run out of time as one without a connection. */
-export const recogniseTimeouts = ({ axiosInstance }: HttpClient) => {
+export const recogniseTimeouts = (axiosInstance: AxiosInstance) => {
   const startTimes = new WeakMap<object, number>()
 
   axiosInstance.interceptors.request.use((request) => {

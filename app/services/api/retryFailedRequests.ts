@@ -3,7 +3,7 @@ import { isCancel } from "apisauce"
 import { delay } from "@/utils/delay"
 
 import { getRequestKey, isRepeatableRequest } from "./endpoints"
-import type { HttpClient, HttpRequest } from "./HttpClient"
+import type { AxiosInstance, HttpRequest } from "./HttpClient"
 
 const MAX_RETRIES = 3
 const BASE_DELAY = 500
@@ -24,7 +24,7 @@ const isWorthRetrying = ({ response, code }: FailedAttempt) =>
  * `isHeldBack` tells whether a request may not go out any more.
  */
 export const retryFailedRequests = (
-  { axiosInstance }: HttpClient,
+  axiosInstance: AxiosInstance,
   isHeldBack: (request: HttpRequest) => boolean,
 ) => {
   axiosInstance.interceptors.response.use(undefined, async (failure: FailedAttempt) => {
@@ -41,7 +41,7 @@ export const retryFailedRequests = (
     }
 
     await delay(BASE_DELAY * 2 ** retryCount)
-    if (isHeldBack(request)) throw failure
+    if (isHeldBack(request) || request.isStudentHere?.() === false) throw failure
 
     const retry: RetriedRequest = {
       ...request,

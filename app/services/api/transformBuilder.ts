@@ -1,5 +1,4 @@
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
-import { identityProvider } from "@/platform/identity/identityProvider"
 import { getUserToken } from "@/services/auth/getUserToken"
 import { generateUid } from "@/utils/generateUid"
 import { maskSecrets } from "@/utils/secrets"
@@ -18,30 +17,39 @@ const TOKEN_LIMIT = 15 * Time.SECOND
 /** What a scan waits for a token that has to be renewed. Later scans have it. */
 const RENEWAL_LIMIT = 2 * Time.SECOND
 
+type IsStudentHere = NonNullable<HttpRequest["isStudentHere"]>
+
 /** Builds the transform that gives each request its bearer token and its trace id before it goes out. */
-export const transformBuilder = () => async (request: HttpRequest) => {
+export const transformBuilder = (isStudentHere: IsStudentHere) => async (request: HttpRequest) => {
   const requestKey = getRequestKey(request)
-  if (SCAN_SESSION_HEADER in (request.headers ?? {})) await addTokenAtHand(request)
-  else if (!isOpenEndpoint(requestKey)) await setBearerToken(request, requestKey)
+  if (SCAN_SESSION_HEADER in (request.headers ?? {})) await addTokenAtHand(request, isStudentHere)
+  else if (!isOpenEndpoint(requestKey)) await setBearerToken(request, requestKey, isStudentHere)
 
   const traceId = generateUid("zyr-trace")
   leaveBreadcrumb(traceId, request)
   request.headers = { "x-zyr-trace": traceId, ...request.headers }
 }
 
-/** A scan session is a right of its own: nobody at the door waits for a token, or needs an account. */
-const addTokenAtHand = async (request: HttpRequest) => {
-  const token = await withTimeLimit(getUserToken(), RENEWAL_LIMIT).catch(() => undefined)
-  if (token) request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
+/** What one student has asked for must not go out in the name of the next, nor once they have signed out. */
+const addToken = (request: HttpRequest, token: string, isStudentHere: IsStudentHere) => {
+  if (!isStudentHere()) throw new Error("The student has left")
+  request.isStudentHere = isStudentHere
+  request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
 }
 
-const setBearerToken = async (request: HttpRequest, requestKey: string) => {
+/** A scan session is a right of its own: nobody at the door waits for a token, or needs an account. */
+const addTokenAtHand = async (request: HttpRequest, isStudentHere: IsStudentHere) => {
   try {
-    const userId = identityProvider.currentUser()?.uid
+    addToken(request, await withTimeLimit(getUserToken(), RENEWAL_LIMIT), isStudentHere)
+  } catch {
+    // The session will do.
+  }
+}
+
+const setBearerToken = async (request: HttpRequest, requestKey: string, isStudentHere: IsStudentHere) => {
+  try {
     const token = await withTimeLimit(retryWithExponentialBackoff(getUserToken), TOKEN_LIMIT)
-    // What one student has asked for must not go out in the name of the next.
-    if (userId && identityProvider.currentUser()?.uid !== userId) throw new Error("The user has changed")
-    request.headers = { Authorization: `Bearer ${token}`, ...request.headers }
+    addToken(request, token, isStudentHere)
   } catch (error) {
     if (!isSemiOpenEndpoint(requestKey)) cancelRequest(request, "No bearer token")
     crashReporter.reportError(error, `Failed to set bearer token on ${requestKey}`)
