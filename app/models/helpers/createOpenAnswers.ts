@@ -4,7 +4,7 @@ export const createOpenAnswers = () => {
 
   return {
     add(answer: Promise<unknown>) {
-      const end = answer.catch(() => {}).then(() => open.delete(end))
+      const end: Promise<unknown> = answer.catch(() => {}).then(() => open.delete(end))
       open.add(end)
     },
     isEmpty: () => open.size === 0,

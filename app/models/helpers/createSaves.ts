@@ -1,0 +1,82 @@
+import { type IStateTreeNode, isAlive } from "mobx-state-tree"
+
+import { logger } from "@/utils/logger/LoggerIndex"
+
+import { openChanges } from "./openChanges"
+import { pressClock } from "./pressClock"
+
+/**
+ * Takes what the user changes of a record to the server: one request after another, each with the fields that it
+ * is for, and without those that a later change has replaced by the time it leaves. `read` gives what the record
+ * shows, and `show` is the action that changes it here.
+ */
+export const createSaves = <Fields extends object>(
+  self: IStateTreeNode,
+  read: () => Fields,
+  show: (fields: Partial<Fields>) => void,
+) => {
+  type Name = keyof Fields
+  const namesOf = (fields: Partial<Fields>) => Object.keys(fields) as Name[]
+  const pick = (fields: Partial<Fields>, names: Name[], isWanted = (_: Name) => true) =>
+    Object.fromEntries(names.filter(isWanted).map((name) => [name, fields[name]])) as Partial<Fields>
+
+  /** In the order in which they go out. The first one is on its way. */
+  const open: Partial<Fields>[] = []
+  /** What the server has of the fields that are being changed, as far as it has told. */
+  const atServer: Partial<Fields> = {}
+  const latestAnswers = new Map<Name, number>()
+  let latestTurn: Promise<unknown> = Promise.resolve()
+
+  const isOpen = (name: Name) => open.some((fields) => name in fields)
+  const isBeforeAnswer = (name: Name) => pressClock.isBefore(latestAnswers.get(name) ?? 0)
+
+  return {
+    /**
+     * Shows the fields at once, and tells whether the server took them. Where it didn't, they go back to what it has.
+     * `send` gives the fields as the server then has them, maybe with others, or nothing when it refused.
+     */
+    save(
+      fields: Partial<Fields>,
+      send: (fields: Partial<Fields>) => Promise<Partial<Fields> | undefined>,
+    ): Promise<boolean> {
+      const hasToWait = open.length > 0
+      const names = namesOf(fields)
+      Object.assign(
+        atServer,
+        pick(read(), names, (name) => !isOpen(name)),
+      )
+      open.push(fields)
+      show(fields)
+
+      const takeTurn = async () => {
+        // After a sign-out, the request would go out in the next user's name.
+        if (!isAlive(self)) return false
+        const [, ...later] = open
+        const current = pick(fields, names, (name) => !later.some((change) => name in change))
+        const isReplaced = names.length > 0 && namesOf(current).length === 0
+        const saved = isReplaced ? {} : await send(current).catch(logger.error)
+
+        open.shift()
+        const answered = [...names, ...namesOf(saved || {})]
+        const answer = pressClock.countAnswer()
+        answered.forEach((name) => latestAnswers.set(name, answer))
+        Object.assign(atServer, saved)
+        if (isAlive(self)) show(pick(Object.assign({}, atServer, ...open), answered))
+        return saved !== undefined
+      }
+      const answer = hasToWait ? latestTurn.then(takeTurn) : takeTurn()
+      latestTurn = answer
+      openChanges.add(answer)
+      return answer
+    },
+    /** What a record that comes in becomes: one from before a change doesn't undo it. */
+    keep<Received extends Partial<Fields>>(received: Received): Received {
+      const names = namesOf(received)
+      Object.assign(
+        atServer,
+        pick(received, names, (name) => isOpen(name) && !isBeforeAnswer(name)),
+      )
+      return { ...received, ...pick(read(), names, (name) => isOpen(name) || isBeforeAnswer(name)) }
+    },
+  }
+}
