@@ -28,7 +28,7 @@ import { type TransferTicketError, transferTicketErrorMessage } from "./transfer
 
 const maybeDate = types.maybeNull(types.Date)
 
-const TicketMembershipModel = types.model({
+export const TicketMembershipModel = types.model({
   expiredAt: maybeDate,
   logoUrl: types.string,
   memberName: types.maybeNull(types.string),
@@ -36,26 +36,27 @@ const TicketMembershipModel = types.model({
   validFrom: maybeDate,
 })
 
+/** Its details may be missing: the key alone opens the door. */
 const _TicketModel = types.model("Ticket", {
   /** Also what the ticket's QR code holds. */
   key: types.identifier,
   activityCoverImage: CoverImageModel,
-  activityEndDate: types.Date,
+  activityEndDate: maybeDate,
   activityKey: types.string,
-  activityLocation: ActivityLocationModel,
-  activityStartDate: types.Date,
-  activityTitle: types.string,
+  activityLocation: types.maybeNull(ActivityLocationModel),
+  activityStartDate: maybeDate,
+  activityTitle: "",
   consumedAt: maybeDate,
   /** When the ticket became the user's. */
-  claimedAt: types.Date,
+  claimedAt: maybeDate,
   currency: types.maybeNull(CurrencyModel),
   description: types.maybeNull(types.string),
   emailTransferredAt: maybeDate,
   emailTransferredTo: types.maybeNull(types.string),
-  isTransferable: types.boolean,
+  isTransferable: false,
   memberships: types.maybeNull(types.array(TicketMembershipModel)),
-  name: types.string,
-  price: types.number,
+  name: "",
+  price: types.maybeNull(types.number),
   refundedAt: maybeDate,
   requestedInfoAnswers: types.maybeNull(types.array(RequestedInfoAnswerModel)),
   transferredAt: maybeDate,
@@ -86,13 +87,16 @@ export const TicketModel = _TicketModel
     get status(): TicketStatus {
       return getTicketStatus(self)
     },
-    get priceLabel(): string {
+    get priceLabel(): string | undefined {
+      if (self.price === null) return undefined
       return self.price === 0
         ? translate("ticket.free:label").toUpperCase()
         : getPriceLabel(self.price, self.currency)
     },
-    get formattedStartDate(): string {
-      return capitalizeFirstLetter(formatDay(self.activityStartDate, "dddd, D MMM"))
+    get formattedStartDate(): string | undefined {
+      return self.activityStartDate
+        ? capitalizeFirstLetter(formatDay(self.activityStartDate, "dddd, D MMM"))
+        : undefined
     },
     get activity(): Activity | undefined {
       return self.rootStore.activityStore.activityByKey(self.activityKey)
@@ -102,11 +106,10 @@ export const TicketModel = _TicketModel
     },
   }))
   .actions((self) => ({
-    /** Takes over a record, unless the ticket has been given away since that was asked for. */
+    /** Takes over a record, unless the ticket has been given away since that was asked for. What it lacks stays. */
     setSelf(snapshot: TicketSnapshot) {
       if (pressClock.isBefore(self.latestTransfer)) return
-      const activityCoverImage = snapshot.activityCoverImage ?? getSnapshot(self.activityCoverImage)
-      applyCheckedSnapshot(self, { ...snapshot, activityCoverImage, isViewabel: self.isViewabel })
+      applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot, isViewabel: self.isViewabel })
     },
     setTransferred() {
       self.latestTransfer = pressClock.countAnswer()

@@ -35,7 +35,7 @@ test("a reply updates tickets in place, and what can't be read costs only itself
     { data: [ticketDto("t1"), ticketDto("t2")] },
     {
       data: [
-        ticketDto("broken", { activityLocation: null as never }),
+        ticketDto(undefined as never),
         ticketDto("t3", {
           activityKey: "fika",
           activityCoverImage: null as never,
@@ -60,6 +60,46 @@ test("a reply updates tickets in place, and what can't be read costs only itself
     ["concert", 2],
     ["fika", 1],
   ])
+})
+
+test("a ticket without its details still opens the door, and keeps those that it had", async () => {
+  const { ticketKey, activityKey, ...details } = ticketDto("bare")
+  const unreadable = Object.fromEntries(Object.keys(details).map((name) => [name, null]))
+  const bare = { ticketKey, activityKey, ...unreadable } as never
+  const store = setup({ data: [bare, { ticketKey: "barest", activityKey }, ticketDto("full")] })
+  await store.getTicketsCurrent()
+  expect(store.tickets.map(({ key, status }) => [key, status])).toEqual([
+    ["bare", "consumable"],
+    ["barest", "consumable"],
+    ["full", "consumable"],
+  ])
+
+  store.addTickets([ticketMapper({ ticketKey: "full", activityKey } as never)])
+  expect(store.tickets[2]).toMatchObject({ name: "Standard", price: 10_000, activityTitle: "Concert" })
+})
+
+test("an answer or a membership that can't be read hides no other", () => {
+  const answer = {
+    type: "FREE_TEXT",
+    id: "a",
+    index: 0,
+    isRequired: false,
+    question: "?",
+    answer: "!",
+  } as const
+  const membership = { name: "Union", logoUrl: "", memberName: null, validFrom: null, expiredAt: null }
+  const store = setup()
+  store.addTickets([
+    ticketMapper(
+      ticketDto("t1", {
+        requestedInfoAnswers: [{ ...answer, id: "b", question: null as never }, answer],
+        memberships: [membership, { ...membership, name: null as never }],
+      }),
+    ),
+  ])
+  const { requestedInfoAnswers, memberships } = store.tickets[0]!
+  expect(requestedInfoAnswers!.map(({ id }) => id)).toEqual(["a"])
+  expect(memberships!.map(({ name }) => name)).toEqual(["Union"])
 })
 
 test("a failed load leaves the tickets, and the transfer, as they are", async () => {

@@ -7,11 +7,11 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction } from "../helpers/asyncAction"
 import { checkType } from "../helpers/checkType"
-import { fittingFields } from "../helpers/fittingFields"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { type Ticket, TicketModel, type TicketSnapshot } from "./TicketModel"
+import { toTicketSnapshot } from "./toTicketSnapshot"
 
 /** The user's own tickets. */
 export const TicketStoreModel = types
@@ -42,8 +42,7 @@ export const TicketStoreModel = types
       const held = new Map(self.tickets.map((ticket) => [ticket.key, ticket]))
       for (const received of snapshots) {
         try {
-          // A detail that can't be read must not keep the ticket from opening the door.
-          const snapshot = fittingFields(TicketModel, received) as TicketSnapshot
+          const snapshot = toTicketSnapshot(received)
           checkType(TicketModel, snapshot)
           const ticket = held.get(snapshot.key)
           if (ticket) {

@@ -48,12 +48,16 @@ export const MainTicketSection = observer(({ perforateBottom }: { perforateBotto
             <Text tx="ticket.count-indicator" txOptions={{ ticketNumber, ticketCount }} variant="bodySm" />
           </SharedElement>
         </Box>
-        <Text text={name} variant="bodyMdBold" textAlign="center" marginTop="contentMarginSm" />
+        {name !== "" && (
+          <Text text={name} variant="bodyMdBold" textAlign="center" marginTop="contentMarginSm" />
+        )}
         {Boolean(description) && <Text text={description!} textAlign="center" marginTop="contentMarginXs" />}
-        <Box flexDirection="row" alignItems="center" marginTop="contentMarginSm" gap="m">
-          <Icon name="ticket" size={22} />
-          <Text text={priceLabel} />
-        </Box>
+        {priceLabel && (
+          <Box flexDirection="row" alignItems="center" marginTop="contentMarginSm" gap="m">
+            <Icon name="ticket" size={22} />
+            <Text text={priceLabel} />
+          </Box>
+        )}
       </Box>
     </PerforatedBox>
   )

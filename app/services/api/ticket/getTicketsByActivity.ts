@@ -7,6 +7,6 @@ import { type TicketDto, ticketMapper } from "./ticketMapper"
 export const getTicketsByActivity = (activityKey: string) => async (client: HttpClient) => {
   const response = await client.get<TicketDto[]>("/v4/tickets/by-activity", { activityKey })
   return readBody("GET v4/tickets/by-activity", response, (dtos) => ({
-    tickets: listMapper(ticketMapper, dtos),
+    tickets: listMapper((dto) => ticketMapper({ ...dto, activityKey }), dtos),
   }))
 }

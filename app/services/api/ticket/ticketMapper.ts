@@ -3,6 +3,7 @@ import { sortByIndex } from "@/utils/sortByIndex"
 import { type ActivityLocationDto, activityLocationMapper } from "../activity/activityLocationMapper"
 import { listMapper } from "../listMapper"
 import { nullableDateMapper } from "../nullableDateMapper"
+import { optionalMapper } from "../optionalMapper"
 import type { CurrencyDto } from "../value/CurrencyDto"
 import { type ImageDto, imageSourceMapper } from "../value/imageSourceMapper"
 import type { RequestedInfoAnswerDto } from "./RequestedInfoDto"
@@ -43,7 +44,9 @@ export type TicketDto = {
   transferredAt: DateDto | null
 }
 
-const dateMapper = (date: DateDto) => new Date(date).getTime()
+/** A date that can't be read is left out: an earlier record may have told it. */
+const dateMapper = (date: DateDto) => nullableDateMapper(date) ?? undefined
+const locationMapper = optionalMapper(activityLocationMapper)
 
 const ticketMembershipMapper = (dto: TicketMembershipDto) => ({
   expiredAt: nullableDateMapper(dto.expiredAt),
@@ -58,7 +61,7 @@ export const ticketMapper = (dto: TicketDto) => ({
   activityCoverImage: imageSourceMapper(dto.activityCoverImage) ?? undefined,
   activityEndDate: dateMapper(dto.activityEndDate),
   activityKey: dto.activityKey,
-  activityLocation: activityLocationMapper(dto.activityLocation),
+  activityLocation: locationMapper(dto.activityLocation),
   activityStartDate: dateMapper(dto.activityStartDate),
   activityTitle: dto.activityTitle,
   consumedAt: nullableDateMapper(dto.consumedAt),
