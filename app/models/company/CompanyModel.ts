@@ -58,6 +58,9 @@ const CompanyFieldsModel = types.model("Company", {
   feedIndex: 0,
 })
 
+/** Whether the user is connected, or the company's QR code that did it: the server is to hear of each code. */
+type Connection = boolean | string
+
 export type CompanySnapshot = SnapshotIn<typeof CompanyFieldsModel>
 
 export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
@@ -85,8 +88,8 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
       self.following = !self.following
       self.rootStore.companyStore.updateFollowCount(self.following ? 1 : -1)
     },
-    setIsConnected(isConnected: boolean) {
-      self.isConnected = isConnected
+    setConnection(connection: Connection) {
+      self.isConnected = connection !== false
     },
     leaveFeed() {
       self.feedIndex = 0
@@ -97,10 +100,10 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
     const followToggle = createToggle(() => self.following, self.toggleLocalFollowing)
     // Not a toggle: a scanned code also connects a student who is connected already.
     let wasConnected = self.isConnected
-    const connection = createChoice(
+    const choice = createChoice<Connection>(
       () => self.isConnected,
       () => wasConnected,
-      self.setIsConnected,
+      self.setConnection,
     )
     let latestConnectionPress = 0
 
@@ -113,18 +116,19 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
 
     /** Shows at once. Only the latest press has a status: it replaces those before. */
     function* changeConnection(
-      isConnected: boolean,
+      connection: Connection,
       request: Parameters<typeof sendToggles>[3],
       record: RecordParams,
     ): Flow {
       const press = ++latestConnectionPress
+      const isConnected = connection !== false
       self.connectStatus = isConnected ? "pending" : "idle"
       self.disconnectStatus = isConnected ? "idle" : "pending"
       wasConnected = self.isConnected
       self.isConnected = isConnected
       void self.record({ ...record, action: isConnected ? "tgln" : "tglf" })
 
-      const isTaken: boolean = yield sendToggles(self, [connection], isConnected, request)
+      const isTaken: boolean = yield sendToggles(self, [choice], connection, request)
       if (press !== latestConnectionPress) return
       self[isConnected ? "connectStatus" : "disconnectStatus"] = isTaken ? "done" : "error"
     }
@@ -135,7 +139,7 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
         applyCheckedSnapshot(self, {
           ...mergeCompany(getSnapshot<CompanySnapshot>(self), snapshot),
           following: followToggle.keep(snapshot.following),
-          isConnected: connection.isAhead() ? self.isConnected : snapshot.isConnected,
+          isConnected: choice.isAhead() ? self.isConnected : snapshot.isConnected,
         })
       },
       /** Tell the server what already shows. */
@@ -143,7 +147,7 @@ export const CompanyModel = CompanyFieldsModel.volatile(status("connect"))
       unfollow: sendFollowing(false),
       /** Shares the user's profile with the company, which may have asked for it with a QR code. */
       connect: asyncAction(self, (record: RecordParams, companyQrKey: string | null = null) =>
-        changeConnection(true, connectCompanies([{ companyKey: self.key, companyQrKey }]), {
+        changeConnection(companyQrKey ?? true, connectCompanies([{ companyKey: self.key, companyQrKey }]), {
           ...record,
           ...(companyQrKey && { target: "comp_qr" }),
           entities: { ...(companyQrKey && { companyQrKey }), ...record.entities },

@@ -63,6 +63,17 @@ test("connecting by a QR code names the code, to the server and in the record", 
   expect([company.isConnected, company.connectStatus]).toEqual([true, "error"])
 })
 
+test("a code that is scanned while a plain connect is still out goes to the server after it", async () => {
+  const { company } = await open()
+  await backend.control.replyWith({ method: "PUT", path: `${API}/connect`, delayMs: 500 })
+  await Promise.all([company.connect(record), company.disconnect(record), company.connect(record, "fair")])
+  expect([company.isConnected, company.connectStatus]).toEqual([true, "done"])
+  expect(await backend.control.requests(`${API}/connect`)).toMatchObject([
+    { body: { companies: [{ companyKey: KEY, companyQrKey: null }] } },
+    { body: { companies: [{ companyKey: KEY, companyQrKey: "fair" }] } },
+  ])
+})
+
 test("disconnecting during a slow connect ends disconnected, here and at the server", async () => {
   const { store, company } = await open()
   await backend.control.replyWith({ method: "PUT", path: `${API}/connect`, delayMs: 500 })
