@@ -64,7 +64,7 @@ export const CartStoreModel = types
     get orderWithNews(): Order | undefined {
       return [...self.orders.values()].find((order) => {
         const isAwaited = self.ordersOf(order).some(({ state }) => state === "prepared")
-        return order.isBuyerHere && order.hasNews && !order.isElsewhere && !isAwaited
+        return order.isBuyerHere && order.hasNews && !order.isShown && !order.isElsewhere && !isAwaited
       })
     },
   }))

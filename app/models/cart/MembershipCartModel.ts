@@ -1,5 +1,5 @@
 import { when } from "mobx"
-import { applySnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
+import { applySnapshot, getSnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
 import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
@@ -189,20 +189,29 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     const sendAnswers = (userAction: string, shouldRequestReview: boolean) =>
       asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
         const { membershipType } = self
-        const key = membershipType?.application?.key
-        if (!membershipType || !key || self.updateApplicationAnswersStatus === "pending") return undefined
+        const { application, details } = membershipType ?? {}
+        if (!membershipType || !application || !details || self.updateApplicationAnswersStatus === "pending")
+          return undefined
 
+        const { key } = application
         const answers = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
         const review = requestReviewOnce({ membershipTypeKey: membershipType.key, applicationKey: key })
-        return yield* runRequest(
+        const outcome = yield* runRequest(
           self,
           "updateApplicationAnswers",
-          async (client) => {
-            const result = await answers(client)
-            return result.kind === "ok" && shouldRequestReview ? review(client) : result
+          (client) =>
+            details.saveAnswers(getSnapshot(self.applicationForm), async () => {
+              const result = await answers(client)
+              return result.kind === "ok" && shouldRequestReview ? review(client) : result
+            }),
+          () => {
+            if (shouldRequestReview) membershipType.showReview(key)
+            logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta)
           },
-          () => logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta),
         )
+        // Tells where the application stands now, and what the server has of a failed save.
+        void membershipType.getDetails()
+        return outcome
       })
 
     return {

@@ -211,6 +211,37 @@ describe("a payment that the provider has taken, and the server hasn't heard of"
     expect([cancelled, getNews()]).toEqual([[], undefined])
   })
 
+  type Paid = Awaited<ReturnType<typeof pay>>
+  const leave = ({ cart, rootStore }: Paid) => {
+    cart.cancelCurrentPurchase()
+    return rootStore
+  }
+  test.each([
+    ["still reads the thanks", "canceledByTimeout", ({ rootStore }: Paid) => rootStore],
+    ["still reads the thanks", "validationFailed", ({ rootStore }: Paid) => rootStore],
+    ["has left", "internalError", leave],
+    ["has started the app anew", "not found", ({ restart }: Paid) => restart()],
+  ])("whoever %s when the server says %s hears whom to ask", async (_, status, goOn) => {
+    const checkout = await pay()
+    const { cartStore } = goOn(checkout)
+    if (status === "not found") checkout.forget()
+    else checkout.answer(status)
+    await pass(6 * Time.SECOND)
+    expect(cartStore.orderWithNews?.state).toBe("unclear")
+    expect([checkout.cart.checkoutCompleted, checkout.cart.purchaseError]).toEqual([false, undefined])
+  })
+
+  test("is told after a restart if its buyer was in the bank's app until then", async () => {
+    AppState.currentState = "background"
+    const { answer, cart, getNews, restart } = await pay()
+    answer("completed")
+    await pass(6 * Time.SECOND)
+    expect([cart.checkoutCompleted, getNews()]).toEqual([true, undefined])
+    const { cartStore } = restart()
+    await pass(6 * Time.SECOND)
+    expect(cartStore.orderWithNews?.state).toBe("completed")
+  })
+
   test.each([
     ["told to a buyer who was in the bank's app", "background", "completed"],
     ["not told again to one who has read it", "active", undefined],

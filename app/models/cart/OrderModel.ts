@@ -142,9 +142,13 @@ export const OrderModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** It has ended out of its buyer's sight. */
+    /** Its buyer hasn't heard how it ended. */
     get hasNews(): boolean {
       return ["completed", "failed", "unclear"].includes(self.state)
+    },
+    /** The checkout shows how it ends, if anybody knows. */
+    get isShown(): boolean {
+      return self.isWatched && self.state !== "unclear"
     },
     /** Another browser tab sees to it, and tells its buyer. */
     get isElsewhere(): boolean {
@@ -153,6 +157,10 @@ export const OrderModel = types
     /** Carts go with a sign-out. */
     get liveCheckout(): Checkout | undefined {
       return self.checkout && isAlive(self.checkout) ? self.checkout : undefined
+    },
+    /** The app hasn't restarted since it was placed. What was sent isn't saved. */
+    get isOfThisRun(): boolean {
+      return self.text !== undefined
     },
     /** To anybody else, the server knows no such order. */
     get isBuyerHere(): boolean {
@@ -173,12 +181,6 @@ export const OrderModel = types
     get isPaymentOpen(): boolean {
       return self.state === "charged" || (self.state === "paying" && !self.isConfirming)
     },
-    /** With another order of the same thing, its buyer could get or pay too much. */
-    get isInDoubt(): boolean {
-      // Nobody needs the same membership twice.
-      const mayBuyMore = self.type === "ticket" && self.isThanked && self.text !== undefined
-      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !mayBuyMore)
-    },
     /** The server may still hold the reservation. */
     get shouldCancel(): boolean {
       return isWithin(RESERVATION_TIME, self.cartCreatedAt.getTime())
@@ -191,6 +193,12 @@ export const OrderModel = types
     get isOpen(): boolean {
       return self.state !== "over" && !self.hasNews
     },
+    /** With another order of the same thing, its buyer could get or pay too much. */
+    get isInDoubt(): boolean {
+      // Nobody needs the same membership twice.
+      const mayBuyMore = self.type === "ticket" && self.isThanked && self.isOfThisRun
+      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !mayBuyMore)
+    },
     /** Whether it may go through without its buyer, though the server knows of no payment yet. */
     mayGoThrough(): boolean {
       if (self.state === "charged") return true
@@ -200,11 +208,19 @@ export const OrderModel = types
     },
   }))
   .actions((self) => ({
+    /** Whoever is still in the bank's app reads nothing in the checkout, and the phone may end this one. */
+    see() {
+      if (!self.isShown || AppState.currentState === "background") return
+      if (self.state === "charged") self.isThanked = true
+      if (self.hasNews) self.state = "over"
+    },
+  }))
+  .actions((self) => ({
     happen(event: OrderEvent) {
       self.state = nextState(self.state, event)
-      // The checkout shows how it has ended, if anybody knows.
-      if (self.isWatched && self.hasNews && self.state !== "unclear") self.state = "over"
+      self.see()
       if (self.isThanked && self.state === "completed") self.state = "over"
+      if (self.state === "unclear") self.liveCheckout?.forgetOrder(self)
     },
   }))
   .actions((self) => ({
@@ -220,11 +236,6 @@ export const OrderModel = types
       if (event && !staysPaying) self.happen(event)
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
-    },
-    /** Nobody will tell how it stands. */
-    giveUp() {
-      self.happen("giveUp")
-      if (self.state === "unclear") self.liveCheckout?.forgetOrder(self)
     },
     /** Its buyer has heard how it ended. */
     hear() {
@@ -298,7 +309,7 @@ export const OrderModel = types
         else self.failingSince ??= Date.now()
         const { failingSince, shouldCancel } = self
         if (failingSince !== undefined && !shouldCancel && !isWithin(FAILURE_TIME, failingSince))
-          self.giveUp()
+          self.happen("giveUp")
         return result
       }),
       cancel: asyncAction(self, function* (): Flow {
@@ -313,7 +324,7 @@ export const OrderModel = types
     /** One step towards its end. What is only reserved is cancelled, unless it `isWanted`. */
     settleOnce: asyncAction(self, function* (isWanted: () => boolean): Flow {
       if (!self.isOpen || !self.isBuyerHere) return
-      if (self.isOutOfReach && !self.shouldCancel) self.giveUp()
+      if (self.isOutOfReach && !self.shouldCancel) self.happen("giveUp")
       if (self.isSought) yield self.look()
       if (!self.cartKey) return
 
@@ -354,11 +365,6 @@ export const OrderModel = types
     }),
   }))
   .actions((self) => ({
-    /** Whoever is still in the bank's app reads nothing, and the phone may end this one. */
-    thank() {
-      const isRead = self.isWatched && AppState.currentState !== "background"
-      if (self.state === "charged" && isRead) self.isThanked = true
-    },
     /** Its buyer can't go on with it: gives it up, or waits for how its payment has gone. */
     windUp(): Promise<void> {
       if (!self.isEnding) self.leftSince = Date.now()
@@ -376,15 +382,14 @@ export const OrderModel = types
     show(checkout: Checkout, isPayable = true) {
       self.checkout = checkout
       self.isWatched = true
-      self.thank()
+      self.see()
       if (isPayable) self.isEnding = false
-      self.hear()
     },
     unwatch() {
       self.isWatched = false
     },
     leave() {
-      self.thank()
+      self.see()
       self.isWatched = false
       if (self.state === "prepared") self.happen("giveUp")
       void self.windUp()
@@ -401,7 +406,6 @@ export const OrderModel = types
     charge() {
       if (!self.isOpen) return
       self.happen("charge")
-      self.thank()
       self.status = "completed"
       self.liveCheckout?.followOrder(self)
       void self.windUp()
@@ -447,7 +451,7 @@ export const OrderModel = types
           earlier.leave()
           continue
         }
-        const isVerySame = earlier.text !== undefined && earlier.text === self.text
+        const isVerySame = earlier.isOfThisRun && earlier.text === self.text
         const isWanted = () => isVerySame && self.isWatched && !earlier.isEnding
 
         yield earlier.settle(isWanted)

@@ -25,7 +25,8 @@ import type { CartStatus } from "./CartStatusModel"
  * | failed      | its buyer hasn't heard that it  | tells them                      | goes out. Of one that was free, they   |
  * |             | came to nothing                 |                                 | don't hear any more                    |
  * | unclear     | its buyer hasn't heard that     | tells them whom to ask          | goes out                               |
- * |             | nobody can tell                 |                                 |                                        |
+ * |             | nobody can tell, or that they   |                                 |                                        |
+ * |             | have paid for nothing           |                                 |                                        |
  * | over        | nothing is left to do           |                                 | goes out                               |
  *
  * The next order is this one only if it is the very same, in the same run of the app, and this one has gone through or
@@ -66,7 +67,7 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
     ...{ hold: "reserved", charge: "charged", complete: "completed" },
     ...{ refuse: "failed", end: "failed", giveUp: "unclear" },
   },
-  charged: { complete: "completed", refuse: "failed", end: "failed", giveUp: "unclear" },
+  charged: { complete: "completed", refuse: "unclear", end: "unclear", giveUp: "unclear" },
   completed: { hear: "over" },
   failed: { hear: "over" },
   unclear: { hear: "over" },

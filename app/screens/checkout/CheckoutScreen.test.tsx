@@ -14,8 +14,20 @@ jest.mock("expo-keep-awake", () => ({
 }))
 
 const showCheckout = (startDate?: number) => {
+  const listen = jest.spyOn(AppState, "addEventListener")
   const checkout = openCheckout(startDate)
-  return { ...checkout, ...showCheckoutScreen(checkout.rootStore, checkout.cart) }
+  const turn = (state: "active" | "background") => {
+    AppState.currentState = state
+    return act(async () =>
+      listen.mock.calls.forEach(([event, listener]) => event === "change" && listener(state)),
+    )
+  }
+  return {
+    ...checkout,
+    ...showCheckoutScreen(checkout.rootStore, checkout.cart),
+    leaveApp: () => turn("background"),
+    returnToApp: () => turn("active"),
+  }
 }
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
@@ -139,6 +151,17 @@ test("offers nothing that has been bought again, whichever way one leaves", asyn
   expect([getRoute(), cart.checkoutCompleted, cart.hasItems]).toEqual(["ticketTypes", false, false])
 })
 
+test("an order that ends while its buyer is in another app has been told once they are back", async () => {
+  const { answer, cart, leaveApp, returnToApp } = showCheckout()
+  answer("completed")
+  await press("Confirm purchase")
+  await leaveApp()
+  await pass(5 * Time.SECOND)
+  expect(cart.order?.state).toBe("completed")
+  await returnToApp()
+  expect(cart.order?.state).toBe("over")
+})
+
 describe("what the organiser changes meanwhile", () => {
   const ACTIVITY = "get /v3/activities/activity/concert"
 
@@ -147,18 +170,14 @@ describe("what the organiser changes meanwhile", () => {
     startDate: number | undefined,
     changes: Parameters<typeof ticketTypeDto>[0],
   ) => {
-    const listen = jest.spyOn(AppState, "addEventListener")
     const checkout = showCheckout(startDate)
     const ticketTypes = [ticketTypeDto(changes)]
     checkout.responders[ACTIVITY] = () => ({ data: activityDto({ ticketTypes }) })
-    const report = (state: "active" | "background") =>
-      listen.mock.calls.forEach(([event, listener]) => event === "change" && listener(state))
-    const returnToApp = () =>
-      act(async () => {
-        report("background")
-        report("active")
-      })
-    return { ...checkout, returnToApp }
+    const visitOtherApp = async () => {
+      await checkout.leaveApp()
+      await checkout.returnToApp()
+    }
+    return { ...checkout, visitOtherApp }
   }
 
   test.each([0, 0.999])("brings an automatic reservation forward within 40 s (%d)", async (random) => {
@@ -175,22 +194,22 @@ describe("what the organiser changes meanwhile", () => {
   })
 
   test("shows on a return to the app, but not during a purchase", async () => {
-    const { count, returnToApp } = showChangedCheckout(undefined, { price: 12_000 })
+    const { count, visitOtherApp } = showChangedCheckout(undefined, { price: 12_000 })
     await pass(2 * Time.MINUTE)
     expect(count(ACTIVITY)).toBe(0)
-    await returnToApp()
+    await visitOtherApp()
     expect(screen.getAllByText("240 kr").length).toBeGreaterThan(0)
 
     await press("Confirm purchase")
-    await returnToApp()
+    await visitOtherApp()
     expect(count(ACTIVITY)).toBe(1)
   })
 
   test("counts down to a postponed release also after a failed purchase", async () => {
     const release = Date.now() + 10 * Time.SECOND
-    const { cart, returnToApp } = showChangedCheckout(undefined, { startDate: release })
+    const { cart, visitOtherApp } = showChangedCheckout(undefined, { startDate: release })
     await act(async () => cart.purchaseErrorHandler())
-    await returnToApp()
+    await visitOtherApp()
     expect(screen.getByText(/^The tickets will be released in 00 : 00 : 10/)).toBeTruthy()
     await pass(11 * Time.SECOND)
     expect(screen.getByRole("button", { name: "Confirm purchase" })).toBeEnabled()

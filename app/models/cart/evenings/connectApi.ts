@@ -7,10 +7,10 @@ import type { ShopRequest } from "./openShop"
 
 /** Has the app's own client send through the network of the evening. */
 export const connectApi = (api: Api, send: Send) => {
-  const basePath = new URL(api.config.url).pathname
+  const { pathname } = new URL(api.config.url)
   const toShopRequest = ({ url, method, headers, params, data }: HttpRequest): ShopRequest => ({
     method: method!.toUpperCase() as ShopRequest["method"],
-    url: basePath + url,
+    url: `${pathname}/${url}`.replaceAll("//", "/"),
     headers: { ...headers } as Record<string, string>,
     query: params as Record<string, string>,
     payload: data as string,

@@ -4,6 +4,7 @@ import { useNavigation } from "@react-navigation/native"
 
 import { DetailHeader } from "@/components/ComponentsIndex"
 import { useAndroidBack, useCart } from "@/hooks/HooksIndex"
+import { useAppFocus } from "@/utils/navigation/useAppFocus"
 import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
 
 import { LeaveCheckoutDialog } from "./LeaveCheckoutDialog"
@@ -28,6 +29,7 @@ export const CheckoutHeader = observer(() => {
   useSwipeBack(isOpen && !isAtStake)
   useCancelOnLeave()
   useEffect(() => cart.openPurchase(), [cart])
+  useAppFocus(() => cart.order?.see())
 
   useEffect(() => {
     if (hasApplied) navigation.navigate("membershipUnderReview")
