@@ -13,7 +13,6 @@ import type { Activity } from "../activity/ActivityModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
-import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -80,7 +79,8 @@ export type TransferTicketByEmailForm = {
 export const TicketModel = _TicketModel
   .volatile(status<"transferTicket", TransferTicketError>("transferTicket"))
   .volatile(status("transferTicketByEmail"))
-  .volatile(() => ({ latestTransfer: 0 }))
+  /** Replies to earlier loads know less of the ticket than the app does. */
+  .volatile(() => ({ latestLoad: 0 }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -106,17 +106,18 @@ export const TicketModel = _TicketModel
     },
   }))
   .actions((self) => ({
-    /** Takes over a record, unless the ticket has been given away since that was asked for. What it lacks stays. */
-    setSelf(snapshot: TicketSnapshot) {
-      if (pressClock.isBefore(self.latestTransfer)) return
+    /** Takes over what a load has brought, unless more has been heard since that left. What the record lacks stays. */
+    setSelf(snapshot: TicketSnapshot, load: number) {
+      if (load < self.latestLoad) return
+      self.latestLoad = load
       applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot, isViewabel: self.isViewabel })
     },
     setTransferred() {
-      self.latestTransfer = pressClock.countAnswer()
+      self.latestLoad = self.rootStore.ticketStore.loadCount + 1
       self.transferredAt = new Date()
     },
     setEmailTransferred(email: string) {
-      self.latestTransfer = pressClock.countAnswer()
+      self.latestLoad = self.rootStore.ticketStore.loadCount + 1
       self.emailTransferredAt = new Date()
       self.emailTransferredTo = email
     },

@@ -113,6 +113,21 @@ test("a failed load leaves the tickets, and the transfer, as they are", async ()
   expect(store.ticketInTransfer?.key).toBe("t1")
 })
 
+test("an older reply doesn't make a used ticket valid again, whichever load it answers", async () => {
+  const [older, newer] = [heldReply(), heldReply()]
+  const { environment } = fakeEnvironment({
+    "get /v4/tickets": older.responder,
+    "get /v4/tickets/by-activity": newer.responder,
+  })
+  const { ticketStore } = RootStoreModel.create(initialState, environment)
+  const loads = [ticketStore.getTicketsCurrent(), ticketStore.getTicketsByActivity("concert")]
+  newer.send({ data: [ticketDto("t1", { consumedAt: 1 })] })
+  await loads[1]
+  older.send({ data: [ticketDto("t1"), ticketDto("t2")] })
+  await loads[0]
+  expect(ticketStore.tickets.map(({ status }) => status)).toEqual(["consumed", "consumable"])
+})
+
 test("a reply asked for before a transfer doesn't bring the ticket back", async () => {
   const reply = heldReply()
   const { environment, responders } = fakeEnvironment({
