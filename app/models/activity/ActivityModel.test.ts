@@ -6,19 +6,25 @@ import { extractAndMapDepartments } from "@/services/api/activity/extractAndMapD
 import { extractAndMapMembershipTypes } from "@/services/api/activity/extractAndMapMembershipTypes"
 import { type PartialActivityDto, partialActivityMapper } from "@/services/api/activity/partialActivityMapper"
 import { partialMembershipTypeMapper } from "@/services/api/membership/partialMembershipTypeMapper"
+import { studentDto } from "@/services/api/account/accountDto.fixture"
+import { partialPostMapper } from "@/services/api/post/partialPostMapper"
 import { postDto } from "@/services/api/post/postDto.fixture"
 import { postMapper } from "@/services/api/post/postMapper"
+import { NO_REACTIONS } from "@/services/api/reaction/reactionsMapper"
 import type { TicketTypeDto } from "@/services/api/ticket/ticketTypeMapper"
 import { imageDto } from "@/services/api/value/imageDto.fixture"
 import { Time } from "@/utils/Time"
 
-import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
 
-const load = (fields: Parameters<typeof activityDto>[0] = {}) => {
-  const rootStore: RootStore = RootStoreModel.create(initialState, fakeEnvironment().environment)
+const load = (
+  fields: Parameters<typeof activityDto>[0] = {},
+  responders: Parameters<typeof fakeEnvironment>[0] = {},
+) => {
+  const rootStore: RootStore = RootStoreModel.create(initialState, fakeEnvironment(responders).environment)
   const { activityStore } = rootStore
   const dto = activityDto(fields)
   activityStore.setExternalData(extractAndMapDepartments([dto]), extractAndMapMembershipTypes([dto]))
@@ -211,4 +217,46 @@ test("a list that brings a held activity again keeps its details, posts and mark
   expect(activity).toMatchObject({ title: "Moved", isFeedItem: true, isCalendarItem: true, hasPosts: true })
   expect(activity.ticketTypes?.[0]).toBe(ticketTypes?.[0])
   expect(activity.details?.host?.name).toBe("The choir")
+})
+
+test("a post that comes in before the answer to it keeps what others have done with it", async () => {
+  const answer = heldReply()
+  const autoSubscriberDto = { ...studentDto, appSettings: { enableAutoSubscribeToPost: true } }
+  const { activity, rootStore } = load(
+    {},
+    { "get /v4/account": () => ({ data: autoSubscriberDto }), "post v5/posts": answer.responder },
+  )
+  await rootStore.accountService.getAccount()
+  const creation = activity.createPost({ message: "Who is coming?", fileUploadKeys: [] })
+  const reactions = { ...NO_REACTIONS, fireCount: 1 }
+  rootStore.postStore.addPosts([partialPostMapper(postDto({ postCommentCount: 2, reactions }))])
+  answer.send({ data: { postKey: "post", files: null } })
+  expect(await creation).toBe("done")
+  const [post] = activity.postsByCreatedAt
+  expect(post).toMatchObject({ commentCount: 2, subscribed: true, reactions: { fireCount: 1 } })
+})
+
+test.each<[string, Record<string, unknown>[]]>([
+  ["the answer to it", [{}]],
+  ["the next try, as that answer got lost", [{ status: 500 }, {}]],
+])("a question that comes in before %s shows once", async (_, answers) => {
+  const asked = { question: "Where?", answer: "At the castle", createdAt: 1, answerUpdatedAt: 2 }
+  const full = activityDto({ questions: [asked] })
+  const loads = [{ status: 500 }]
+  const path = "/v3/activities/activity/concert"
+  const responders: Parameters<typeof load>[1] = {
+    [`get ${path}`]: () => loads.shift() ?? { data: full },
+  }
+  const { activity, activityStore } = load({ questions: [] }, responders)
+  const { questionStore } = activity.details!
+  for (const reply of answers) {
+    const answer = heldReply()
+    responders[`post ${path}/questions`] = answer.responder
+    const post = questionStore.postQuestion("Where?")
+    activityStore.addActivity(activityMapper()(full))
+    answer.send(reply)
+    await post
+  }
+  expect(questionStore.postQuestionStatus).toBe("done")
+  expect(questionStore.faqItems).toEqual([{ question: "Where?", answer: "At the castle" }])
 })

@@ -323,9 +323,16 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
           findPost(key, (post) => !held.has(post.key) && isSent(post)),
         )
         return yield* runRequest(self, "createPost", request, ({ postKey, files }) => {
+          const { fileStore, postStore } = self.rootStore
           const post = postMapper({ ...self.mockPostDto, postKey, message, createdAt: Date.now() })
-          self.rootStore.fileStore.addFiles(files)
-          self.addPosts([{ ...post, files: files.map(({ fileKey }) => fileKey) }])
+          // A list may have brought it already, with what others have done with it since.
+          const held = postStore.postByKey(postKey)
+          fileStore.addFiles(files)
+          self.addPosts([
+            held
+              ? { ...getSnapshot(held), subscribed: post.subscribed }
+              : { ...post, files: files.map(({ fileKey }) => fileKey) },
+          ])
           const metadata = { ...self.loggerMeta, message_length: message.length }
           logger.recordUserAction("create_post", postKey, metadata)
         })

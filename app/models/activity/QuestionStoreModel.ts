@@ -1,4 +1,4 @@
-import { type Instance, types } from "mobx-state-tree"
+import { applySnapshot, type Instance, types } from "mobx-state-tree"
 
 import { createSingleSender } from "@/services/api/createSingleSender"
 import { getActivity } from "@/services/api/activity/getActivity"
@@ -13,6 +13,9 @@ import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { QuestionModel, type QuestionSnapshot } from "./QuestionModel"
 
+/** Where the answer got lost, `questions` are those that the organiser has by now. */
+type Answer = { kind: string; questions?: QuestionSnapshot[] }
+
 /** The questions about one activity. */
 export const QuestionStoreModel = types
   .model("QuestionStore", {
@@ -20,7 +23,7 @@ export const QuestionStoreModel = types
     questions: types.array(QuestionModel),
   })
   .volatile(status("postQuestion"))
-  .volatile(() => ({ askOnce: createSingleSender<{ kind: string }>(), latestQuestion: 0 }))
+  .volatile(() => ({ askOnce: createSingleSender<Answer>(), latestQuestion: 0 }))
   .extend(withEnvironment)
   .views((self) => ({
     get questionCount(): number {
@@ -50,15 +53,19 @@ export const QuestionStoreModel = types
     postQuestion: asyncAction(self, (question: string) => {
       const { activityKey } = self
       const known = self.questions.length
+      const isIn = (questions: readonly { question: string }[]) =>
+        questions.slice(known).some((other) => other.question === question)
       const request = self.askOnce(question, postQuestion({ activityKey, question }), async (client) => {
         const result = await getActivity(activityKey)(client)
         if (result.kind !== "ok") return result
         const { questions } = result.activity.details.questionStore
-        const isTaken = questions.slice(known).some((other) => other.question === question)
-        return isTaken ? result : undefined
+        return isIn(questions) ? { kind: "ok", questions } : undefined
       })
-      return runRequest(self, "postQuestion", request, () => {
-        self.addQuestion({ question, createdAt: new Date(), answer: null, answerUpdatedAt: null })
+      return runRequest(self, "postQuestion", request, ({ questions }) => {
+        if (questions) applySnapshot(self.questions, questions)
+        // A load may have brought it before the answer.
+        else if (!isIn(self.questions))
+          self.addQuestion({ question, createdAt: new Date(), answer: null, answerUpdatedAt: null })
         self.latestQuestion = pressClock.countAnswer()
         logger._record("ask_question", { activity_key: activityKey })
       })
