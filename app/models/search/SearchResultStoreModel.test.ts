@@ -33,10 +33,16 @@ test("a section shows its first five hits until all are asked for, and emptying 
 
 test("a found offer brings its owner, and every kind has its header", async () => {
   const store = await open()
-  await store.searchApp("refill")
-  expect(store.offers.hitList.map(({ key }) => key)).toEqual(["angan-coffee"])
-  expect(store.companies.hitList.map(({ key }) => key)).toEqual(["angan-kaffebar"])
+  await store.searchApp("night train")
+  expect(store.offers.hitList.map(({ key }) => key)).toEqual(["talvenor-night-train"])
+  expect(store.companies.hitList.map(({ name }) => name)).toEqual(["Talvenor"])
   expect(store.sectionIndicies).toEqual([0, 1, 2, 4, 5, 6])
+})
+
+test("a company without a profile, which has no card, isn't counted", async () => {
+  const store = await open()
+  await store.searchApp("refill")
+  expect([store.offers.hitCount, store.companies.hitCount]).toEqual([1, 0])
 })
 
 test("a late reply to an older text changes nothing", async () => {

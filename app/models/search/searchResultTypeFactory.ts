@@ -4,7 +4,7 @@ import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
 import { isNotNull } from "@/utils/isNotNull"
 import type { RecordContextValue } from "@/utils/logger/LoggerIndex"
 
-import { isCompany } from "../company/CompanyModel"
+import { isCompany, isCompanyWithProfile } from "../company/CompanyModel"
 import { openReference } from "../helpers/openReference"
 
 const DISPLAY_COUNT = 5
@@ -39,9 +39,9 @@ export const searchResultTypeFactory = <Model extends IAnyModelType>(
       displayCount: DISPLAY_COUNT,
     })
     .views((self) => ({
-      /** Without those that their store couldn't take. */
+      /** Those that have a card: their store could take them, and companies have a profile. */
       get hitList(): Instance<Model>[] {
-        return self.hits.filter(isNotNull)
+        return self.hits.filter(isNotNull).filter((hit) => !isCompany(hit) || isCompanyWithProfile(hit))
       },
     }))
     .views((self) => ({
