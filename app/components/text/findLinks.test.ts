@@ -19,7 +19,15 @@ test.each([
     ],
   ],
   [
-    "www.å.test och HTTPS://KIVO.TEST",
+    "Skriv till åsa.öberg@blå.test eller mailto:a\u030asa@kivo.test, 写给bo@kivo.test",
+    [
+      ["åsa.öberg@blå.test", "mailto:åsa.öberg@blå.test"],
+      ["a\u030asa@kivo.test", "mailto:a\u030asa@kivo.test"],
+      ["bo@kivo.test", "mailto:bo@kivo.test"],
+    ],
+  ],
+  [
+    "www.å.test… »HTTPS://KIVO.TEST»",
     [
       ["å.test", "http://www.å.test"],
       ["KIVO.TEST", "HTTPS://KIVO.TEST"],

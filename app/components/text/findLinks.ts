@@ -1,8 +1,8 @@
 export type TextPiece = { text: string; url?: string }
 
-// The limits keep the search fast in texts without any spaces.
+// The limits keep the search fast in texts without any spaces. An "å" may be an "a" with a mark.
 const LINK =
-  /\b(?:https?:\/\/|www\.)[\p{L}\d][^\s<>"]{0,2000}|(?:mailto:)?[\w.+%-]{1,64}@(?:[\p{L}\d-]+\.)+\p{L}{2,}/giu
+  /\b(?:https?:\/\/|www\.)[\p{L}\d][^\s<>"]{0,2000}|(?:mailto:)?[\p{Script=Latin}\p{M}\w.+%-]{1,64}@(?:[\p{L}\d-]+\.)+\p{L}{2,}/giu
 
 const CLOSING_BRACKETS: Record<string, string> = { ")": "(", "]": "[" }
 
@@ -11,7 +11,7 @@ const count = (text: string, character: string) => text.split(character).length 
 const endsOutside = (link: string) => {
   const last = link.at(-1) ?? ""
   const opening = CLOSING_BRACKETS[last]
-  return opening ? count(link, last) > count(link, opening) : /[.,;:!?'”’*_]/.test(last)
+  return opening ? count(link, last) > count(link, opening) : /[.,;:!?…'”’»*_]/.test(last)
 }
 
 /** Leaves the end of a sentence to the sentence, and a bracket to whoever opened it. */
