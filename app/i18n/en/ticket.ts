@@ -67,7 +67,7 @@ export const ticket = {
       failure: "Something went wrong,\nPlease try again",
       "email-transferred-to": "The ticket has been transferred to %{email}",
       error: {
-        "recipient-does-not-exist": "The recipient does not have an Kivo account",
+        "recipient-does-not-exist": "The recipient does not have a Kivo account",
         "recipient-has-wrong-semester": {
           one: "The recipient is on semester %{semester} but the allowed semester is: %{allowedSemesters}",
           other: "The recipient is on semester %{semester} but allowed semesters are: %{allowedSemesters}",

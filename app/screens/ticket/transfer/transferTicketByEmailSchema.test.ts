@@ -32,8 +32,8 @@ test("texts are sent without the spaces around them, and no preferences as none"
 })
 
 test.each([
-  [{ emailConfirmation: "Alva@kivo.test" }, ["emailConfirmation: Emails much match"]],
-  [{ emailConfirmation: "" }, ["emailConfirmation: Emails much match"]],
+  [{ emailConfirmation: "Alva@kivo.test" }, ["emailConfirmation: Emails must match"]],
+  [{ emailConfirmation: "" }, ["emailConfirmation: Emails must match"]],
   [{ email: "", emailConfirmation: "" }, ["email: Required", "emailConfirmation: Required"]],
   [{ email: "alva", emailConfirmation: "alva" }, ["email: Invalid email"]],
   [{ firstName: " " }, ["firstName: Required"]],

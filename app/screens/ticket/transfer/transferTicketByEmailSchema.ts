@@ -8,7 +8,7 @@ export const transferTicketByEmailSchema = object({
   email: emailSchema,
   emailConfirmation: string()
     .trim()
-    .oneOf([ref("email")], "Emails much match")
+    .oneOf([ref("email")], "Emails must match")
     .required(required),
   foodPreferences: string()
     .trim()
