@@ -194,14 +194,15 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           return undefined
 
         const { key } = application
-        const answers = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
+        const answers = getSnapshot(self.applicationForm)
+        const update = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
         const review = requestReviewOnce({ membershipTypeKey: membershipType.key, applicationKey: key })
         const outcome = yield* runRequest(
           self,
           "updateApplicationAnswers",
           (client) =>
-            details.saveAnswers(getSnapshot(self.applicationForm), async () => {
-              const result = await answers(client)
+            details.saveAnswers(answers, async () => {
+              const result = await update(client)
               return result.kind === "ok" && shouldRequestReview ? review(client) : result
             }),
           () => {
@@ -211,7 +212,9 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         )
         // Tells where the application stands now, and what the server has of a failed save.
         void membershipType.getDetails()
-        return outcome
+        // Later answers tell themselves that they failed, and nobody misses those of a withdrawn application.
+        const isMissed = details.refusedAnswers === answers && membershipType.application?.key === key
+        return outcome === "done" || isMissed ? outcome : undefined
       })
 
     return {

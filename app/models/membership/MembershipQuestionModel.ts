@@ -1,4 +1,4 @@
-import { type Instance, types } from "mobx-state-tree"
+import { type Instance, type SnapshotOut, types } from "mobx-state-tree"
 
 import {
   MEMBERSHIP_QUESTION_CHECKBOX_TYPE,
@@ -50,3 +50,4 @@ export const MembershipQuestionModel = types.union(
 )
 
 export type MembershipQuestion = Instance<typeof MembershipQuestionModel>
+export type MembershipQuestionSnapshot = SnapshotOut<typeof MembershipQuestionModel>

@@ -139,7 +139,8 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       /** Takes over a newer record. What it leaves out stays. */
       setSelf(snapshot: MembershipTypeSnapshot) {
         const held = getSnapshot(self) as MembershipTypeSnapshot
-        const merged = mergeMembershipType(held, snapshot)
+        const received = snapshot.details && self.details?.keepAnswers(snapshot.details)
+        const merged = mergeMembershipType(held, { ...snapshot, details: received ?? snapshot.details })
         const isOutdated = pressClock.isBefore(latestChange)
         const { application, memberDetails, details = merged.details } = isOutdated ? held : merged
         applyCheckedSnapshot(self, { ...merged, application, memberDetails, details })
@@ -158,6 +159,11 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   .actions((self) => ({
     resetAddMembershipError() {
       resetStatus(self, "addMembership")
+    },
+    /** The server has taken the request for another review of this application. */
+    showReview(applicationKey: string) {
+      const current: MembershipApplication | null = self.application
+      if (current?.key === applicationKey) self.setApplication(withReviewRequested(getSnapshot(current)))
     },
   }))
   .actions((self) => {
@@ -205,8 +211,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         "requestApplicationReview",
         requestReviewOnce({ membershipTypeKey: self.key, applicationKey: key }),
         () => {
-          const current: MembershipApplication | null = self.application
-          if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
+          self.showReview(key)
           logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
         },
       )

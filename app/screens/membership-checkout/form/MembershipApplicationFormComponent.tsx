@@ -23,7 +23,7 @@ export const MembershipApplicationFormComponent = observer(({ membershipCart }: 
   const { questions } = membershipCart.membershipType.details
   const list = useRef<QuestionListHandle>(null)
   const form = useMembershipApplicationForm(membershipCart)
-  const { submit, hasFailed, forgetFailure } = useSubmitApplication(membershipCart)
+  const { submit, hasFailed, forgetFailure } = useSubmitApplication(membershipCart, form.reset)
 
   useNavigationEvents("focus", () => membershipCart.resetHasSubmittedApplicationForm(), [membershipCart])
   useNavigationEvents(

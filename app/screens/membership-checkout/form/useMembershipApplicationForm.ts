@@ -1,8 +1,6 @@
-import { getSnapshot } from "mobx-state-tree"
-import { useState } from "react"
 import { useForm } from "react-hook-form"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
-import type { MembershipQuestion } from "@/models/membership/MembershipQuestionModel"
+import type { MembershipQuestionSnapshot } from "@/models/membership/MembershipQuestionModel"
 import { resolverOf } from "@/utils/forms/resolverOf"
 import { membershipApplicationSchema } from "./membershipApplicationSchema"
 
@@ -10,36 +8,35 @@ type Option = { key: string; index: number; label: string }
 type Answer = { answer?: string; isChecked?: boolean; selectedOption?: Option | null }
 
 /** What the student has filled in, by question. */
-type Answers = Record<string, Answer>
+export type Answers = Record<string, Answer>
 
 const checkForm = resolverOf<ApplicationForm>(membershipApplicationSchema)
 
-const getAnswer = (question: MembershipQuestion): Answer => {
+const getAnswer = (question: MembershipQuestionSnapshot): Answer => {
   switch (question.type) {
     case "checkbox":
       return { isChecked: question.isChecked }
     case "freetext":
       return { answer: question.answer ?? "" }
     case "multichoice":
-      return { selectedOption: question.selectedOption ? getSnapshot(question.selectedOption) : null }
+      return { selectedOption: question.selectedOption ?? null }
   }
 }
 
-const getQuestions = ({ membershipType }: MembershipCartWithQuestions): readonly MembershipQuestion[] =>
-  membershipType.details.questions
-
-/** Starts with the answers given earlier, and checks them against the questions as they stand at a press. */
+/**
+ * Shows the student's latest answers to questions that they haven't changed here, also where those come from another
+ * form. Checks them against the questions as they stand at a press.
+ */
 export const useMembershipApplicationForm = (membershipCart: MembershipCartWithQuestions) => {
-  const [defaultValues] = useState(() =>
-    Object.fromEntries(getQuestions(membershipCart).map((question) => [question.key, getAnswer(question)])),
-  )
+  const { details } = membershipCart.membershipType
   return useForm<Answers, unknown, ApplicationForm>({
-    defaultValues,
+    values: Object.fromEntries(details.latestAnswers.map((question) => [question.key, getAnswer(question)])),
+    resetOptions: { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: true },
     shouldFocusError: false,
     resolver: (answers, context, options) => {
-      const form = getQuestions(membershipCart).map((question) => [
+      const form = details.latestAnswers.map((question) => [
         question.key,
-        { ...getSnapshot(question), ...answers[question.key] },
+        { ...question, ...answers[question.key] },
       ])
       return checkForm(Object.fromEntries(form) as ApplicationForm, context, options as never) as never
     },

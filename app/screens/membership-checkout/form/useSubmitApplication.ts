@@ -1,16 +1,33 @@
+import type { UseFormReset } from "react-hook-form"
 import { useNavigation } from "@react-navigation/native"
+import { useDialog } from "@/components/dialog/useDialog"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
+import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useAttempt } from "../useAttempt"
 import { useCloseCheckout } from "../useCloseCheckout"
+import type { Answers } from "./useMembershipApplicationForm"
 
 /**
  * Sends the answers of an application that is being reviewed. All others go on to the checkout with them, by way of the
  * periods where an invitation names none.
  */
-export const useSubmitApplication = (membershipCart: MembershipCartWithQuestions) => {
+export const useSubmitApplication = (
+  membershipCart: MembershipCartWithQuestions,
+  resetForm: UseFormReset<Answers>,
+) => {
   const navigation = useNavigation()
   const close = useCloseCheckout()
   const { attempt, ...failure } = useAttempt()
+  const { key: membershipTypeKey } = membershipCart.membershipType
+  const tellRefusal = useDialog({
+    titleTx: "error.generic",
+    buttons: [
+      {
+        tx: "membership-application.detail-screen.update-answers:button-text",
+        onPress: () => navigationRef.navigate("membershipCheckoutStack", { membershipTypeKey }),
+      },
+    ],
+  })
 
   const submit = async (form: ApplicationForm) => {
     membershipCart.setApplicationForm(form)
@@ -18,15 +35,17 @@ export const useSubmitApplication = (membershipCart: MembershipCartWithQuestions
       membershipCart
 
     if (shouldUpdateApplicationAnswersOnRequest || shouldUpdateApplicationAnswers) {
-      const isSent = await attempt(
-        shouldUpdateApplicationAnswersOnRequest
-          ? membershipCart.updateApplicationAnswersOnRequest
-          : membershipCart.updateApplicationAnswers,
-      )
-      if (!isSent) return
-      // Shows the new answers, and where the application stands now.
-      void membershipCart.membershipType.getDetails()
-      close()
+      const isSent = await attempt(async () => {
+        const answer = shouldUpdateApplicationAnswersOnRequest
+          ? membershipCart.updateApplicationAnswersOnRequest()
+          : membershipCart.updateApplicationAnswers()
+        // They are the membership's now, and what another form changes later counts here as well.
+        resetForm(undefined, { keepValues: true })
+        const outcome = await answer
+        if (outcome === "error" && !navigation.isFocused()) tellRefusal()
+        return outcome
+      })
+      if (isSent) close()
     } else navigation.navigate(readyForCheckout ? "checkoutScreen" : "membershipPeriods")
   }
   return { submit, ...failure }
