@@ -1,19 +1,18 @@
 import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
-import type { ActorReference } from "@/services/api/post/ActorReference"
 import { editPostComment } from "@/services/api/post/editPostComment"
 import { flagPostComment } from "@/services/api/post/flagPostComment"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
-import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
+import { asyncAction } from "../helpers/asyncAction"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
-import { type RequestOutcome, status } from "../helpers/status"
+import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { ReactionsModel } from "../reaction/ReactionsModel"
 import { ActorModel } from "./ActorModel"
+import { createEdits } from "./createEdits"
 import { withMessage } from "./withMessage"
 
 const PostCommentFieldsModel = types.model("PostComment", {
@@ -51,32 +50,31 @@ export const PostCommentModel = PostCommentFieldsModel.volatile(status("edit"))
     },
   }))
   .actions((self) => {
-    const changes = createOptimisticChanges<{ message: string; updatedAt: Date }>()
-
-    /** The record was written before the last edit that shows here. */
-    const isOlder = ({ createdAt, updatedAt }: PostCommentSnapshot) =>
-      Number(createdAt) === self.createdAt.getTime() && Number(updatedAt) < self.updatedAt.getTime()
+    const read = () => ({ message: self.message, updatedAt: self.updatedAt.getTime() })
+    const { edit, keep } = createEdits(self, {
+      read,
+      show: self.showText,
+      getFields: (message) => ({ message, updatedAt: Date.now() }),
+      getRequest: (change) => editPostComment({ postKey: self.postKey, commentKey: self.key, ...change }),
+      userAction: "edit_comment",
+    })
+    /** By the server's clock, which the phone's may differ from. */
+    let latestRead = self.updatedAt.getTime()
 
     return {
-      /** Takes over a record, but for a text that has been edited here since. */
+      /** Takes over a record, but for a text that has been edited here since, or read later. */
       setSelf(snapshot: PostCommentSnapshot) {
-        const { message, updatedAt } = changes.isAhead() || isOlder(snapshot) ? self : snapshot
-        const reactions = self.reactions.keep(snapshot.reactions)
-        applyCheckedSnapshot(self, { ...snapshot, message, updatedAt: Number(updatedAt), reactions })
+        const received = { message: snapshot.message, updatedAt: Number(snapshot.updatedAt) }
+        const isSameRecord = Number(snapshot.createdAt) === self.createdAt.getTime()
+        const isOlder = isSameRecord && received.updatedAt < latestRead
+        if (!isOlder) latestRead = received.updatedAt
+        applyCheckedSnapshot(self, {
+          ...snapshot,
+          ...(isOlder ? read() : keep(received)),
+          reactions: self.reactions.keep(snapshot.reactions),
+        })
       },
-      /** Shows at once. */
-      edit: asyncAction(self, function* (message: string, actor: ActorReference): Flow<RequestOutcome> {
-        const { key: commentKey, postKey, updatedAt } = self
-        const fields = { message, updatedAt: new Date() }
-        const end = changes.open({ message: self.message, updatedAt }, fields)
-        Object.assign(self, fields)
-
-        const request = editPostComment({ postKey, commentKey, message, actor })
-        const outcome = yield* runRequest(self, "edit", request)
-        Object.assign(self, end(outcome === "done"))
-        if (outcome === "done") logger.recordUserAction("edit_comment", commentKey, self.loggermeta)
-        return outcome
-      }),
+      edit,
       flag: asyncAction(self, () =>
         runRequest(self, "flag", flagPostComment(self.postKey, self.key), () =>
           logger.recordUserAction("flag_comment", self.key, self.loggermeta),

@@ -11,6 +11,7 @@ import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
+import type { Post } from "./PostModel"
 
 jest.mock("@/platform/share/openShareSheet", () => ({ openShareSheet: jest.fn() }))
 jest.mock("@/utils/navigation/links/createLink", () => ({ createLink: jest.fn() }))
@@ -18,6 +19,9 @@ jest.mock("@/utils/navigation/links/createLink", () => ({ createLink: jest.fn() 
 const POST = "get v5/posts/post"
 const COMMENTS = "get v5/posts/post/comments"
 const ACTOR = { type: "user", key: "ada" } as const
+const { actor: adaActor } = postDto({
+  actor: { type: "user", user: { userKey: "ada", firstName: "Ada", lastName: "Lind" } },
+})
 
 type Responders = Parameters<typeof fakeEnvironment>[0]
 
@@ -111,7 +115,7 @@ test("a reply that another one's reading brings first counts once", async () => 
     {
       "post v5/posts/post/comments": () =>
         ++sentCount === 1 ? { data: { postCommentKey: "first" } } : slow.responder(),
-      [COMMENTS]: () => ({ data: [postCommentDto({ postCommentKey: "second" })] }),
+      [COMMENTS]: () => ({ data: [postCommentDto({ postCommentKey: "second", actor: adaActor })] }),
     },
   )
   const replies = [post.createComment("One", ACTOR), post.createComment("Two", ACTOR)]
@@ -121,6 +125,26 @@ test("a reply that another one's reading brings first counts once", async () => 
   await replies[1]
   await waitFor(() => expect(post.getCommentsStatus).toBe("done"))
   expect(post.commentCount).toBe(2)
+})
+
+test.each<[string, (thread: { post: Post; postStore: RootStore["postStore"] }) => Promise<unknown>]>([
+  ["the post", ({ postStore }) => postStore.getPost("post")],
+  ["the thread", ({ post }) => post.getComments(true)],
+  ["both", ({ post, postStore }) => Promise.all([postStore.getPost("post"), post.getComments(true)])],
+])("a reply counts once, also if a load of %s has it before the answer", async (_, load) => {
+  const answer = heldReply()
+  const own = postCommentDto({ postCommentKey: "own", actor: adaActor, message: "Me too" })
+  const { post, postStore, responders } = await open(
+    { postCommentCount: 2 },
+    { "post v5/posts/post/comments": answer.responder },
+  )
+  const reply = post.createComment("Me too", ACTOR)
+  responders[POST] = () => ({ data: postDto({ postCommentCount: 3 }) })
+  responders[COMMENTS] = () => ({ data: [own] })
+  await load({ post, postStore })
+  answer.send({ data: { postCommentKey: "own" } })
+  await reply
+  expect(post.commentCount).toBe(3)
 })
 
 test("a comment that can't be read costs only itself", async () => {
@@ -172,6 +196,20 @@ test.each([
   reply.data = [postCommentDto({ message: "Theirs", ...times })]
   await post.getComments(true)
   expect(post.commentByKey("comment")?.message).toBe(message)
+})
+
+test("a newer edit from another device shows, though this phone's clock is ahead of it", async () => {
+  const reply = { data: [postCommentDto()] }
+  const { post } = await open(
+    {},
+    { [COMMENTS]: () => reply, "patch v5/posts/post/comments/comment": () => ({}) },
+  )
+  await post.getComments(true)
+  const comment = post.commentByKey("comment")
+  await comment?.edit("Mine", ACTOR)
+  reply.data = [postCommentDto({ message: "Theirs", updatedAt: 3000 })]
+  await post.getComments(true)
+  expect(comment?.message).toBe("Theirs")
 })
 
 test("a refused edit of a comment also takes back that it was edited", async () => {

@@ -68,6 +68,42 @@ test("a text whose answer gets lost is published once", async () => {
   expect(post?.commentCount).toBe(2)
 })
 
+test.each(["post", "comment"])("of two edits of a %s, the server ends with the last", async (what) => {
+  const { activity, postStore } = await openQuiz()
+  await activity.createPost({ message: "Bring spoons", fileUploadKeys: [] })
+  const [post] = activity.postsByCreatedAt
+  await post!.createComment("6 spoons", ACTOR)
+  const text = what === "post" ? post! : post!.latestComment!
+  const path = `/student-app/v5/posts/*${what === "post" ? "" : "/comments/*"}`
+  await backend.control.replyWith({ method: "PATCH", path, delayMs: 200 })
+
+  const edits = [text.edit("7 spoons", ACTOR), text.edit("8 spoons", ACTOR)]
+  expect(text.message).toBe("8 spoons")
+  expect(await Promise.all(edits)).toEqual(["done", "done"])
+  await postStore.getPost(post!.key)
+  await post!.getComments(true)
+  expect(text.message).toBe("8 spoons")
+})
+
+test.each<[string, string[], boolean]>([
+  ["off while a comment is out", ["comments", "unsubscribe"], false],
+  ["off, and a comment after it", ["unsubscribe", "comments"], true],
+])("the bell of a thread ends as the server has it: %s", async (_, steps, isOn) => {
+  const { accountService, activity, postStore } = await openQuiz()
+  expect(accountService.account?.enableAutoSubscribeToPost).toBe(true)
+  await activity.createPost({ message: "Who is in?", fileUploadKeys: [] })
+  const [post] = activity.postsByCreatedAt
+  const method = steps[0] === "comments" ? "POST" : "PUT"
+  await backend.control.replyWith({ method, path: `/student-app/v5/posts/*/${steps[0]}`, delayMs: 200 })
+
+  await Promise.all(
+    steps.map((step) => (step === "comments" ? post!.createComment("Me", ACTOR) : post!.unsubscribe())),
+  )
+  expect(post!.subscribed).toBe(isOn)
+  await postStore.getPost(post!.key)
+  expect(post!.subscribed).toBe(isOn)
+})
+
 test("removed pictures leave the server where they have got there", async () => {
   const { fileStore } = await openQuiz()
   const [sent, unsent, refused] = fileStore.addUploads([picture("a"), picture("b"), picture("c")])

@@ -65,6 +65,9 @@ export const PostThreadModel = types
     },
   }))
   .actions((self) => ({
+    toggleLocalSubscription() {
+      self.subscribed = !self.subscribed
+    },
     addComment(comment: PostCommentSnapshot) {
       addToMap(self.comments, comment)
     },
@@ -77,10 +80,8 @@ export const PostThreadModel = types
     addOwnComment(commentKey: string, message: string, createdAt: number) {
       self.latestCreation = pressClock.countAnswer()
       self.latestCreatedCommentKey = commentKey
-      if (self.account?.enableAutoSubscribeToPost) self.subscribed = true
       if (self.comments.has(commentKey)) return
 
-      self.commentCount += 1
       const times = { createdAt, updatedAt: createdAt }
       const dto = { ...self.mockPostCommentDto, ...times, postCommentKey: commentKey, message }
       self.addComment(partialPostCommentMapper(self.key)(dto))
@@ -119,7 +120,10 @@ export const PostThreadModel = types
         const page = { lastPostCommentKey, sortOrder: "asc" as const, limit: NEW_COMMENT_PAGE_SIZE }
         const request = getPostComments({ postKey: self.key, ...page })
         yield* runRequest(self, "getComments", request, ({ comments }) => {
-          self.commentCount += comments.filter(({ key }) => !self.comments.has(key)).length
+          // The user's own count once they are answered.
+          const isNew = ({ key, author }: PostCommentSnapshot) =>
+            !self.comments.has(key) && author?.key !== self.account?.uid
+          self.commentCount += comments.filter(isNew).length
           self.addComments(comments)
         })
       }),

@@ -23,6 +23,9 @@ export const withMessage = (self: Message) => ({
     },
   },
   actions: {
+    showText(fields: { message?: string; updatedAt?: number }) {
+      Object.assign(self, fields)
+    },
     copy: asyncAction(self, function* (): Flow {
       try {
         yield copyText(self.message)
