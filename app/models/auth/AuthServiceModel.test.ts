@@ -1,6 +1,8 @@
 import { logger } from "@/utils/logger/LoggerIndex"
+import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { openChanges } from "../helpers/openChanges"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
@@ -81,4 +83,25 @@ test("a user whose address is unverified gets no further by signing in", async (
   authSvc.signIn.mockResolvedValue({ uid: "uma", email: "uma@kivo.test", emailVerified: false })
   await authService.signIn(credentials)
   expect(authService).toMatchObject({ authStatus: "VERIFICATION_PENDING", signInStatus: "idle" })
+})
+
+test("a sign-out waits 3 s at most for what the student has changed, and a second press signs out nobody else", async () => {
+  jest.useFakeTimers({ doNotFake: ["queueMicrotask"] })
+  const { authService, authSvc } = setup()
+  await authService.signIn(credentials)
+  let answer = () => {}
+  openChanges.add(new Promise<void>((resolve) => (answer = resolve)))
+
+  void authService.signOut()
+  await jest.advanceTimersByTimeAsync(2 * Time.SECOND)
+  void authService.signOut()
+  expect(authSvc.signOut).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(Time.SECOND)
+  expect(authSvc.signOut).toHaveBeenCalledTimes(1)
+
+  authService.setUser({ uid: "otto", email: "otto@kivo.test", emailVerified: true })
+  await jest.advanceTimersByTimeAsync(2 * Time.SECOND)
+  expect(authSvc.signOut).toHaveBeenCalledTimes(1)
+  answer()
+  jest.useRealTimers()
 })

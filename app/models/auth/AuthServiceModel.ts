@@ -7,11 +7,13 @@ import { sendEmailVerificationEmail } from "@/services/api/auth/sendEmailVerific
 import { sendResetPasswordEmail } from "@/services/api/auth/sendResetPasswordEmail"
 import { signInErrors } from "@/services/auth/AuthIndex"
 import type { IdentityUser } from "@/platform/identity/contract"
+import { delay } from "@/utils/delay"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 import { createDynamicLink, type LinkTarget } from "@/utils/navigation/links/createDynamicLink"
 
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { openChanges } from "../helpers/openChanges"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -38,6 +40,9 @@ const loggerStatuses = {
 
 /** The identity provider accepts one for an hour; the rest is for opening the dashboard. */
 const CUSTOM_AUTH_TOKEN_LIFETIME = 50 * Time.MINUTE
+
+/** Nobody waits longer for a sign-out. What hasn't left by then never does. */
+const SIGN_OUT_LIMIT = 3 * Time.SECOND
 
 const codeOf = (error: unknown) => String((error as Partial<ErrorWithCode> | null)?.code ?? "unknown")
 
@@ -191,6 +196,77 @@ export const AuthServiceModel = types
       ),
     }
   })
+  .actions((self) => {
+    const verifications: Generation = { current: 0 }
+    return {
+      /** Mails and looks that are still out belong to the user who has signed out. */
+      forgetVerifications() {
+        verifications.current++
+        self.verifyEmailStatus = "idle"
+        self.verifyStudentEmailStatus = "idle"
+        self.checkEmailVerificationStatusStatus = "idle"
+      },
+      /** Looks whether the user has verified their address somewhere else. */
+      checkVerification: asyncAction(
+        self,
+        function* (): Flow {
+          self.resetVerifyEmailError()
+          self.checkEmailVerificationStatusStatus = "pending"
+          try {
+            const isVerified = yield* toGenerator(self.env.authSvc.checkVerification())
+            self.checkEmailVerificationStatusStatus = isVerified ? "idle" : "error"
+            if (isVerified === false) {
+              self.setAuthStatus(AuthStatus.VerificationPending)
+              self.verifyEmailError = NOT_VERIFIED_ERROR
+            }
+          } catch (error) {
+            logger.error(error)
+            self.checkEmailVerificationStatusStatus = "error"
+          }
+        },
+        verifications,
+      ),
+      /** The mail of the sign-up, and its resend. */
+      sendEmailVerificationEmail: asyncAction(
+        self,
+        function* (): Flow {
+          self.resetVerifyEmailError()
+          const request: RequestFunction<Result> = async (client, config) => {
+            const email = await self.env.authSvc.getEmail()
+            const redirectUrl = (await createDynamicLink({ page: "home" })) || null
+            const body = { email, provider: "password", redirectUrl, requireStudentEmailDomain: false }
+            return sendEmailVerificationEmail(body)(client, config)
+          }
+          yield* runRequest(self, "verifyEmail", request, undefined, authServer())
+        },
+        verifications,
+      ),
+      /** Proves that the user is a student. The mail leads back to the given target. */
+      verifyStudentEmail: asyncAction(
+        self,
+        function* (email: string, target?: LinkTarget): Flow {
+          const { account } = self.rootStore.accountService
+          const request: RequestFunction<Result> = async (client, config) => {
+            if (!account) throw new Error("There is no account to verify a student address for")
+            const provider = account.getLoginMethodProvider(email)
+            const redirectUrl = (target && (await createDynamicLink(target))) || null
+            const body = { email, provider, redirectUrl, requireStudentEmailDomain: true }
+            return sendEmailVerificationEmail(body)(client, config)
+          }
+          yield* runRequest(
+            self,
+            "verifyStudentEmail",
+            request,
+            () => {
+              self.awaitingStudentVerification = true
+            },
+            authServer(),
+          )
+        },
+        verifications,
+      ),
+    }
+  })
   .actions((self) => ({
     resetAuthState() {
       self.setAuthStatus(AuthStatus.Unauthenticated)
@@ -205,6 +281,7 @@ export const AuthServiceModel = types
       self.resetAuthState()
       self.setShouldCheckAuthenticatedFlags()
       self.forgetCustomAuthToken()
+      self.forgetVerifications()
       self.userId = undefined
     },
   }))
@@ -235,66 +312,24 @@ export const AuthServiceModel = types
         self.signInStatus = "error"
       }
     }),
-    /** The identity provider then reports that nobody is signed in, which resets the stores. */
+    /**
+     * What the user has changed reaches the server first, and what they have reserved is given up. The identity provider
+     * then reports that nobody is signed in, which resets the stores.
+     */
     signOut: asyncAction(self, function* (): Flow {
+      const { userId } = self
       try {
-        yield self.rootStore.cartStore.cancelOpenPurchases()
+        const { cartStore } = self.rootStore
+        const isSettled = Promise.all([cartStore.cancelOpenPurchases(), openChanges.allAnswered()])
+        yield Promise.race([isSettled, delay(SIGN_OUT_LIMIT)])
+        // After a second press, the next user may be here already.
+        if (self.userId !== userId) return
         yield* toGenerator(self.env.authSvc.signOut())
         void logger.analytics.logSignOut()
         logger.reset()
       } catch (error) {
         logger.error(error)
       }
-    }),
-    /** Looks whether the user has verified their address somewhere else. */
-    checkVerification: asyncAction(self, function* (): Flow {
-      self.resetVerifyEmailError()
-      self.checkEmailVerificationStatusStatus = "pending"
-      try {
-        const isVerified = yield* toGenerator(self.env.authSvc.checkVerification())
-        self.checkEmailVerificationStatusStatus = isVerified ? "idle" : "error"
-        if (isVerified === false) {
-          self.setAuthStatus(AuthStatus.VerificationPending)
-          self.verifyEmailError = NOT_VERIFIED_ERROR
-        }
-      } catch (error) {
-        logger.error(error)
-        self.checkEmailVerificationStatusStatus = "error"
-      }
-    }),
-  }))
-  .actions((self) => ({
-    /** The mail of the sign-up, and its resend. */
-    sendEmailVerificationEmail: asyncAction(self, function* (): Flow {
-      self.resetVerifyEmailError()
-      const request: RequestFunction<Result> = async (client, config) => {
-        const email = await self.env.authSvc.getEmail()
-        const redirectUrl = (await createDynamicLink({ page: "home" })) || null
-        const body = { email, provider: "password", redirectUrl, requireStudentEmailDomain: false }
-        return sendEmailVerificationEmail(body)(client, config)
-      }
-      yield* runRequest(self, "verifyEmail", request, undefined, authServer())
-    }),
-    /** Proves that the user is a student. The mail leads back to the given target. */
-    verifyStudentEmail: asyncAction(self, function* (email: string, target?: LinkTarget): Flow {
-      const { account } = self.rootStore.accountService
-      const request: RequestFunction<Result> = async (client, config) => {
-        if (!account) throw new Error("There is no account to verify a student address for")
-        const provider = account.getLoginMethodProvider(email)
-        const redirectUrl = (target && (await createDynamicLink(target))) || null
-        const body = { email, provider, redirectUrl, requireStudentEmailDomain: true }
-        return sendEmailVerificationEmail(body)(client, config)
-      }
-      yield* runRequest(
-        self,
-        "verifyStudentEmail",
-        request,
-        () => {
-          // Somebody else may have signed in meanwhile.
-          if (self.rootStore.accountService.account === account) self.awaitingStudentVerification = true
-        },
-        authServer(),
-      )
     }),
     sendResetPasswordEmail: asyncAction(self, function* (email: string): Flow {
       const request: RequestFunction<Result> = async (client, config) => {

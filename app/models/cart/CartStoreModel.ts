@@ -2,9 +2,7 @@ import { type Instance, types } from "mobx-state-tree"
 
 import { ACTIVATE_DUMMIES } from "@/config/buildSettings"
 import { appRun } from "@/platform/appRun/appRun"
-import { delay } from "@/utils/delay"
 import { generateUid } from "@/utils/generateUid"
-import { Time } from "@/utils/Time"
 
 import type { Activity } from "../activity/ActivityModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -16,9 +14,6 @@ import { type Order, type OrderItem, OrderModel } from "./OrderModel"
 import { type TicketCart, TicketCartModel } from "./TicketCartModel"
 import { toMembershipCart } from "./toMembershipCart"
 import { toTicketCart } from "./toTicketCart"
-
-/** Nobody waits longer for a sign-out. */
-const CANCELLATION_LIMIT = 3 * Time.SECOND
 
 const CartModel = types.union(
   { dispatcher: (cart) => ("membershipType" in cart ? MembershipCartModel : TicketCartModel) },
@@ -123,7 +118,7 @@ export const CartStoreModel = types
         ({ isBuyerHere, runId, state }) =>
           isBuyerHere && runId === appRun.id && (state === "sent" || state === "reserved"),
       )
-      yield Promise.race([Promise.all(orders.map((order) => order.windUp())), delay(CANCELLATION_LIMIT)])
+      yield Promise.all(orders.map((order) => order.windUp()))
     }),
     /** Forgets the carts of the user who has signed out. Their orders wait for them. */
     signOutReset() {

@@ -2,6 +2,7 @@
 import { waitFor } from "@testing-library/react-native"
 
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
+import { identityProvider } from "@/platform/identity/identityProvider"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { RootStore } from "../root-store/RootStore"
@@ -104,6 +105,28 @@ test("a sign-up takes over from somebody who is still signed in, and gets its ma
 
   await waitFor(async () => expect(await backend.control.mails()).toMatchObject([{ to: form.email }]))
   expect(authService.verificationPending).toBe(true)
+})
+
+test.each([
+  ["has signed in to another account", USERS, [[USERS, 400]]],
+  [
+    "is about to sign in to another account",
+    USERS,
+    [
+      [USERS, 200],
+      [LOG_IN, 400],
+      [LOG_IN, 800],
+    ],
+  ],
+  ["signs in to another account just before it ends", LOG_IN, [[LOG_IN, 400]]],
+] as const)("a slow sign-up leaves a student alone who %s", async (_, slowPath, replies) => {
+  for (const [path, delayMs] of replies) await backend.control.replyWith({ method: "POST", path, delayMs })
+  const { authService, onboardingStore } = backend.createStores()
+  const signUp = onboardingStore.signup(form)
+  await waitFor(async () => expect(await backend.control.requests(slowPath)).toHaveLength(1))
+  await authService.signIn({ email: "ada@kivo.test", password: "kivo-sample" })
+  await signUp
+  expect(identityProvider.currentUser()?.email).toBe("ada@kivo.test")
 })
 
 test("new students find their way down the tree, signed out", async () => {

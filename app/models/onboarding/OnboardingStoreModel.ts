@@ -86,6 +86,9 @@ export const OnboardingStoreModel = types
       if (self.status === "pending") return
       self.status = "pending"
       self.error = undefined
+      const { authService } = self.rootStore
+      const { env } = self
+      const { userId } = authService
 
       const { orgNodeKeys: _, subjectAreas: __, password, ...rest } = form
       logger.log(`Create new user: ${JSON.stringify({ ...rest, password: Boolean(password) })}`)
@@ -106,25 +109,28 @@ export const OnboardingStoreModel = types
         return
       }
 
-      const { env, rootStore } = self
+      // Whoever has gone on to another account stays there.
+      const hasLeft = authService.userId !== userId || authService.signInStatus === "pending"
       const enter = async () => {
         logger.log("Sign in new user")
         await env.authSvc.signIn({ email: form.email, password })
         logger.log("Send verification email to new user")
-        await rootStore.authService.sendEmailVerificationEmail()
+        await authService.sendEmailVerificationEmail()
         logger.log("User onboarded")
         void logger.analytics.logSignUp()
       }
       try {
         // All at once: where somebody else was signed in, the sign-in replaces this store.
-        yield enter()
+        if (!hasLeft) {
+          yield enter()
+          self.status = "done"
+          return
+        }
       } catch (error) {
         logger.error(error)
-        if (isCreated) self.error = CREATED_BUT_SIGNED_OUT
-        self.status = "error"
-        return
       }
-      self.status = "done"
+      if (isCreated) self.error = CREATED_BUT_SIGNED_OUT
+      self.status = "error"
     }),
     /** Gives the student role to an account that lacks it. */
     createUserStudentAppData: asyncAction(self, function* (form: CreateUserStudentAppDataForm): Flow {

@@ -4,8 +4,14 @@ import type { IdentityUser } from "@/platform/identity/contract"
 
 /** Signs users in and out. What the identity provider refuses reaches the caller as it is. */
 export class AuthSvc {
+  private latestSignIn: Promise<unknown> = Promise.resolve()
+
+  /** One after another: whoever was asked for last stays signed in. */
   signIn({ email, password }: { email: string; password: string }): Promise<IdentityUser> {
-    return identityProvider.signIn(email, password)
+    const signIn = () => identityProvider.signIn(email, password)
+    const user = this.latestSignIn.then(signIn, signIn)
+    this.latestSignIn = user
+    return user
   }
 
   signOut(): Promise<void> {
