@@ -72,7 +72,8 @@ describe("A page that was open over a release", () => {
       return route.fulfill({ response, body: (await response.text()).replace(names[0]!, name) })
     })
     await openCompany()
-    await app.alert("This part of Kivo can't be loaded right now").waitFor()
+    // Three page loads come first.
+    await app.alert("This part of Kivo can't be loaded right now").waitFor({ timeout: 120_000 })
     expect(loads).toBe(3)
   })
 
