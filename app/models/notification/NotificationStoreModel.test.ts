@@ -171,6 +171,37 @@ test.each([
   },
 )
 
+test.each([
+  ["the server marks it too", {}, true],
+  ["the server refuses", { status: 400 }, false],
+])("what is loaded while all are being marked is read, where %s", async (_, reply, isRead) => {
+  const marking = heldReply()
+  const page = heldReply()
+  const { store, responders } = await openWith([notificationDto("held")], {
+    "put v3/notifications/mark-all-as-read": marking.responder,
+    "get /v3/notifications/slow": page.responder,
+  })
+  const slow = store.getNotification("slow")
+  const marked = store.markAllAsRead()
+  responders[LIST] = () => ({ data: [notificationDto("new"), notificationDto("held")] })
+  await store.getNewNotifications()
+  expect(store.hasUnreadNotifications).toBe(false)
+
+  marking.send(reply)
+  await marked
+  page.send({ data: notificationDto("slow") })
+  await slow
+  expect(["new", "held", "slow"].map((key) => store.notificationByKey(key)?.isRead)).toEqual([
+    isRead,
+    isRead,
+    isRead,
+  ])
+
+  responders[LIST] = () => ({ data: [notificationDto("newer")] })
+  await store.getNewNotifications()
+  expect(store.notificationByKey("newer")?.isRead).toBe(false)
+})
+
 test("a read notification whose marking fails stays read", async () => {
   const { store } = await openWith([notificationDto("old", { isRead: true })])
   await store.notificationByKey("old")?.markAsRead()

@@ -1,4 +1,4 @@
-import { types } from "mobx-state-tree"
+import { toGenerator, types } from "mobx-state-tree"
 
 import { getNotification } from "@/services/api/notification/getNotification"
 import { getNotifications } from "@/services/api/notification/getNotifications"
@@ -10,11 +10,11 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { addToMap } from "../helpers/addToMap"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
+import { createOpenAnswers } from "../helpers/createOpenAnswers"
 import { isAccepted } from "../helpers/isAccepted"
 import { pressClock } from "../helpers/pressClock"
 import { runCountRequest } from "../helpers/runCountRequest"
 import { runRequest } from "../helpers/runRequest"
-import { sendRequest } from "../helpers/sendRequest"
 import { type PageOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withPagination } from "../helpers/withPagination"
@@ -34,6 +34,10 @@ export const NotificationStoreModel = types
     newestLoadCount: 0,
     /** How often the list has begun anew. */
     restartCount: 0,
+    /** Whether the server has taken the latest request to mark all as read. */
+    marking: Promise.resolve(true),
+    openMarkings: createOpenAnswers(),
+    latestMarking: 0,
   }))
   .extend(withEnvironment)
   .extend(withPagination())
@@ -67,10 +71,21 @@ export const NotificationStoreModel = types
     },
   }))
   .actions((self) => ({
+    /** Marks those that are held, for as long as the server doesn't refuse. */
+    followMarking(keys: readonly string[]) {
+      for (const key of keys) {
+        const notification = self.notificationByKey(key)
+        if (notification && !notification.isRead) void self.marking.then(notification.markLocalAsRead())
+      }
+    },
+  }))
+  .actions((self) => ({
     addNotifications(notifications: readonly MappedNotification[]) {
       // Which metadata an event has, only the model knows: it refuses what doesn't fit.
       for (const notification of notifications)
         addToMap(self.notifications, notification as NotificationSnapshot)
+      if (!self.openMarkings.isEmpty() || pressClock.isBefore(self.latestMarking))
+        self.followMarking(notifications.map(({ key }) => key))
     },
     incrementUnglancedNotificationCount() {
       self.unglancedNotificationCount++
@@ -141,11 +156,11 @@ export const NotificationStoreModel = types
     /** Marks all on the server, also those that the store lacks. */
     markAllAsRead: asyncAction(self, function* (): Flow {
       logger.log("mark_all_notifications_as_read")
-      const ends = self.notificationList
-        .filter(({ isRead }) => !isRead)
-        .map((notification) => notification.markLocalAsRead())
-      const isMarked = yield* sendRequest(self, markAllNotificationsAsRead)
-      ends.forEach((end) => end(isMarked))
+      self.marking = isAccepted(self.env, markAllNotificationsAsRead)
+      self.openMarkings.add(self.marking)
+      self.followMarking([...self.notifications.keys()])
+      const isMarked = yield* toGenerator(self.marking)
+      if (isMarked) self.latestMarking = pressClock.countAnswer()
       if (isMarked) logger.recordUserAction("mark_all_notifications_as_read")
     }),
   }))
