@@ -1,4 +1,4 @@
-import { type Instance, types } from "mobx-state-tree"
+import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { ACTIVATE_DUMMIES } from "@/config/buildSettings"
 import { appRun } from "@/platform/appRun/appRun"
@@ -25,6 +25,7 @@ export type Cart = TicketCart | MembershipCart
 
 type Thing = Pick<Order, "type" | "hostKey">
 type NewOrder = Thing & Pick<Order, "hostName" | "isFree"> & { items: OrderItem[] }
+type SavedOrders = Record<string, SnapshotIn<typeof OrderModel>>
 
 export const CartStoreModel = types
   .model("CartStore", {
@@ -73,6 +74,12 @@ export const CartStoreModel = types
     removeOrder(key: string) {
       self.orders.delete(key)
     },
+    restoreOrders(orders: Order[]) {
+      for (const order of orders) {
+        if (order.state === "prepared" || order.state === "over") self.orders.delete(order.key)
+        else void order.restore()
+      }
+    },
     /** Shows the student what an order has brought whose checkout has gone. */
     loadBought({ type, hostKey }: Thing) {
       const { activityStore, membershipStore, ticketStore } = self.rootStore
@@ -103,10 +110,12 @@ export const CartStoreModel = types
     /** Goes on with the orders that earlier runs of the app have left, and forgets their carts. */
     cancelPersistedPurchases() {
       self.carts.clear()
-      for (const order of [...self.orders.values()]) {
-        if (order.state === "prepared" || order.state === "over") self.removeOrder(order.key)
-        else void order.restore()
-      }
+      self.restoreOrders([...self.orders.values()])
+    },
+    /** Goes on with those that the device has given too late for the start. */
+    addLateOrders({ orders = {} }: { orders?: SavedOrders }) {
+      self.orders.merge(orders)
+      self.restoreOrders(Object.keys(orders).map((key) => self.orders.get(key)!))
     },
     /**
      * Gives up what this run has reserved, as long as the server still knows the buyer. A payment that is being

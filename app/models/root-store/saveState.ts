@@ -27,11 +27,15 @@ export const savedState = (rootStore: RootStore): SavedState =>
     }),
   )
 
-/** Keeps the state on the device, for the whole run, and restarts the app when its language changes. */
-export const saveState = (rootStore: RootStore) => {
+/**
+ * Keeps the state on the device, for the whole run, and restarts the app when its language changes. Nothing is written
+ * over orders that are still to be read.
+ */
+export const saveState = (rootStore: RootStore, lateOrders?: Promise<void>) => {
   let failure: unknown
   const persist = createSaver(async () => {
     try {
+      await lateOrders
       const state = await withOtherTabs(ROOT_STATE_STORAGE_KEY, savedState(rootStore))
       await save(ROOT_STATE_STORAGE_KEY, state)
       failure = undefined

@@ -5,6 +5,7 @@ import { load, save } from "@/platform/keyValueStore/keyValueStore"
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { updates } from "@/platform/updates/updates"
 import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
 import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
@@ -31,6 +32,8 @@ beforeEach(() => {
   jest.mocked(save).mockResolvedValue()
   mockFake = fakeEnvironment({ "put /v3/purchase/cancel": () => ({}) })
 })
+
+afterEach(() => jest.useRealTimers())
 
 const perks = { fruit: { key: "fruit", category: "Food", emoji: "🍏", name: "Fruit" } }
 const offerCategories = { travel: { key: "travel", emoji: "🚂", name: "Travel" } }
@@ -139,6 +142,26 @@ test("a run starts afresh when the saved state can't be read", async () => {
   jest.mocked(load).mockRejectedValue(new SyntaxError("Unexpected end of JSON input"))
   expect(getSnapshot(await setupRootStore())).toMatchObject(defaults)
   expect(crashReporter.reportError).toHaveBeenCalledTimes(1)
+})
+
+test("a payment under way survives a storage that opens too late, and is seen to as soon as it has opened", async () => {
+  jest.useFakeTimers()
+  const opened = delay(7 * Time.SECOND)
+  const orders = { a: { ...order("a", "paying"), buyer: "ada" } }
+  jest.mocked(load).mockImplementation(() => opened.then(() => ({ cartStore: { orders } })))
+  const start = setupRootStore()
+  await jest.advanceTimersByTimeAsync(5 * Time.SECOND)
+  const { cartStore, linkingService } = await start
+  linkingService.deactivateIsFirstSession()
+  await jest.advanceTimersByTimeAsync(Time.SECOND)
+  expect(save).not.toHaveBeenCalled()
+
+  await jest.advanceTimersByTimeAsync(2 * Time.SECOND)
+  expect(savedStates().at(-1)).toMatchObject({
+    cartStore: { orders: { a: { state: "paying" } } },
+    linkingService: { isFirstSession: false },
+  })
+  expect(cartStore.orders.get("a")?.isElsewhere).toBe(false)
 })
 
 test("recent reservations of the last run are cancelled, and all its carts forgotten", async () => {

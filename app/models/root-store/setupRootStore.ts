@@ -15,20 +15,25 @@ import { saveState } from "./saveState"
 /** A store that never opens must not keep the app from starting. */
 const LOAD_LIMIT = 5 * Time.SECOND
 
-const createRootStore = async (environment: Environment): Promise<RootStore> => {
+type Start = { rootStore: RootStore; lateOrders?: Promise<void> }
+
+const createRootStore = async (environment: Environment): Promise<Start> => {
+  const loading = load(ROOT_STATE_STORAGE_KEY)
   try {
-    const saved = await withTimeLimit(load(ROOT_STATE_STORAGE_KEY), LOAD_LIMIT)
-    return RootStoreModel.create(restoreState(saved), environment)
+    const saved = await withTimeLimit(loading, LOAD_LIMIT)
+    return { rootStore: RootStoreModel.create(restoreState(saved), environment) }
   } catch (error) {
     logger.error(error)
-    return RootStoreModel.create(initialState, environment)
+    const rootStore: RootStore = RootStoreModel.create(initialState, environment)
+    const addOrders = (saved: unknown) => rootStore.cartStore.addLateOrders(restoreState(saved).cartStore)
+    return { rootStore, lateOrders: loading.then(addOrders).catch(() => {}) }
   }
 }
 
 /** Creates the root store from what the last run saved, and keeps it saved and logged from then on. */
 export const setupRootStore = async () => {
-  const rootStore = await createRootStore(new Environment())
-  saveState(rootStore)
+  const { rootStore, lateOrders } = await createRootStore(new Environment())
+  saveState(rootStore, lateOrders)
   logActions(rootStore)
   return rootStore
 }
