@@ -1,6 +1,9 @@
 /** @jest-environment node */
+import { when } from "mobx"
+
 import { updates } from "@/platform/updates/updates"
 
+import { openChanges } from "../helpers/openChanges"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 
 jest.mock("@/platform/identity/identityProvider", () =>
@@ -9,6 +12,7 @@ jest.mock("@/platform/identity/identityProvider", () =>
 jest.mock("@/platform/updates/updates", () => ({ updates: { restart: jest.fn() } }))
 
 const PROFILE = "/student-app/v5/account"
+const ACCOUNT = "/student-app/v4/account"
 const CONFIG = "/student-app/v3/users/config"
 
 const backend = setUpBackendStores()
@@ -70,17 +74,69 @@ test("a picture changes with the reply, and a reply from before doesn't bring th
   expect(account.profilePicture).toBeNull()
 })
 
+test("the server ends with what was said last, however long the first request takes", async () => {
+  const { rootStore, account } = await signInAda()
+  const { accountService } = rootStore
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 300 })
+  const slow = accountService.updateFoodPrefs("Vegan")
+  void accountService.updateFoodPrefs("Nut allergy")
+  accountService.setAutoConfirmConnect(true)
+  accountService.setAutoConfirmConnect(false)
+  void account.updateAvatar({ base64: "aGVq", fileName: "me.png", fileType: "image/png" })
+  await Promise.all([slow, account.deleteAvatar()])
+
+  const said = {
+    foodPreferences: "Nut allergy",
+    enableAutoConfirmConnectCompany: false,
+    profilePicture: null,
+  }
+  expect(account).toMatchObject(said)
+  expect(await savedAccount()).toMatchObject(said)
+})
+
+test("an answer from before undoes neither a change nor what a later load has brought", async () => {
+  const { rootStore, account } = await signInAda()
+  const { getAccount } = rootStore.accountService
+  await getAccount()
+  const atFirst = await backend.readReply(ACCOUNT)
+  const answerLate = () =>
+    backend.control.replyWith({ method: "GET", path: ACCOUNT, body: atFirst, delayMs: 500 })
+
+  await answerLate()
+  const older = getAccount()
+  await account.studentAppWorkspace?.update({ semester: 9 })
+  await account.update({ bio: "New" })
+  await account.updateConfig({ dismissedAnnouncements: ["welcome"] })
+  await older
+  const changed = { bio: "New", config: { dismissedAnnouncements: ["welcome"] } }
+  expect(account).toMatchObject({ ...changed, studentAppWorkspace: { semester: 9 } })
+
+  await answerLate()
+  const oldest = getAccount()
+  await (await savedAccount()).update({ lastName: "Ek" })
+  await getAccount()
+  await oldest
+  expect(account).toMatchObject({ ...changed, lastName: "Ek" })
+})
+
+test("an answer that got lost leaves the account as the server has it", async () => {
+  const { account } = await signInAda()
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, lose: true })
+  expect(await account.update({ bio: "Lost" })).toBe(false)
+  await when(() => account.bio === "Lost", { timeout: 5000 })
+})
+
 test("configurations go out one at a time, each whole, and keep what was saved when one fails", async () => {
   const { account } = await signInAda()
   const seen = async () => (await backend.control.requests(CONFIG)).map(({ body }) => body)
   await backend.control.replyWith({ method: "PUT", path: CONFIG, status: 400, delayMs: 500 })
 
-  const first = account.updateConfig({ shownTooltips: [] })
+  void account.updateConfig({ shownTooltips: [] })
   account.dimissAnnouncement("welcome")
   account.dimissAnnouncement("welcome")
   account.setHasVisited("career")
   expect(await seen()).toHaveLength(0)
-  await first
+  await openChanges.allAnswered()
 
   expect(account.config.showCalendarTabTooltip).toBe(false)
   expect(await seen()).toEqual([

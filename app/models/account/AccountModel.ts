@@ -1,7 +1,14 @@
-import { cast, getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import {
+  applySnapshot,
+  getSnapshot,
+  type IAnyStateTreeNode,
+  type Instance,
+  type SnapshotIn,
+  types,
+} from "mobx-state-tree"
 
 import type { Base64File } from "@/services/api/file/base64FileSchema"
-import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
+import type { UpdateAccountDto } from "@/services/api/account/updateAccount"
 import { updateAccountDtoMapper } from "@/services/api/account/updateAccountDtoMapper"
 import { OrgNodeKey } from "@/theme/wellKnownKeys"
 import { Time } from "@/utils/Time"
@@ -11,11 +18,10 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
-import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRecords } from "../helpers/withRecords"
+import { withRootStore } from "../helpers/withRootStore"
 import { LanguageModel } from "../settings/LanguageModel"
 import { AddressModel } from "../value/AddressModel"
 import { ContactDetailsModel } from "../value/ContactDetailsModel"
@@ -26,8 +32,9 @@ import type { ZyrNode } from "../zyr-node/ZyrNodeModel"
 import { AccountConfigModel } from "./AccountConfigModel"
 import { LoginMethodModel } from "./LoginMethodModel"
 import { SexModel } from "./SexModel"
-import type { StudentAppWorkspace } from "./StudentAppWorkspaceModel"
+import type { StudentAppWorkspace, StudentAppWorkspaceSnapshot } from "./StudentAppWorkspaceModel"
 import { withAccountConfig } from "./withAccountConfig"
+import { type AccountFields, withAccountSaves } from "./withAccountSaves"
 import { WorkspaceModel } from "./WorkspaceModel"
 
 const APP_SURVEY_AGE = 2 * Time.WEEK
@@ -69,7 +76,7 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
   .volatile(status("updateAvatar"))
   .volatile(status("deleteAvatar"))
   .extend(withEnvironment)
-  .extend(withAccountConfig)
+  .extend(withRootStore)
   .extend(withRecords((self) => ({ entities: { rootUserKeys: [self.uid] }, metadata: {} })))
   .views((self) => ({
     get studentAppWorkspace() {
@@ -156,41 +163,55 @@ export const AccountModel = AccountFieldsModel.volatile(status("update"))
     },
   }))
   .actions((self) => ({
-    setSelf(snapshot: AccountSnapshot) {
-      applyCheckedSnapshot(self, snapshot)
+    /** Takes over those fields that the account, its configuration or the student's workspace has. */
+    showFields(fields: AccountFields) {
+      const { config, studentAppWorkspace } = self
+      const fieldsOf = (node: IAnyStateTreeNode) => {
+        const held = getSnapshot<object>(node)
+        return Object.fromEntries(Object.entries(fields).filter(([name]) => name in held))
+      }
+
+      Object.assign(self, fieldsOf(self))
+      applySnapshot(config, { ...getSnapshot(config), ...fieldsOf(config) })
+      studentAppWorkspace?.setSelf({ ...getSnapshot(studentAppWorkspace), ...fieldsOf(studentAppWorkspace) })
     },
   }))
-  .actions((self) => {
-    const changes = createOptimisticChanges<AccountSnapshot>()
-    let pictureChanges = 0
-
-    return {
-      /**
-       * Shows the changes at once, all but a new picture, and tells whether they were saved. What belongs to
-       * the student's workspace, or to nothing at all, is left alone.
-       */
-      update: asyncAction(self, function* (form: UpdateAccountDto): Flow<boolean> {
-        const body = updateAccountDtoMapper(form)
-        const { profilePicture: _, ...rest } = body
-        const fields = definedFields(rest)
-        const end = changes.open(getSnapshot(self), fields)
-        const isNewPicture = "profilePicture" in body
-        const picturesBefore = pictureChanges
-        Object.assign(self, fields)
-
-        yield* runRequest(self, "update", updateAccount(body), ({ namesPicture, profilePicture }) => {
-          // The reply may be older than a picture that was changed meanwhile.
-          if (isNewPicture) pictureChanges++
-          else if (!namesPicture || pictureChanges !== picturesBefore) return
-          self.profilePicture = cast(profilePicture)
-        })
-        const isSaved = self.updateStatus === "done"
-        Object.assign(self, end(isSaved))
-        if (isSaved) logger._record("update_account")
-        return isSaved
-      }),
-    }
-  })
+  .extend(withAccountSaves)
+  .extend(withAccountConfig)
+  .actions((self) => ({
+    /** Takes over a record, but for what the user has changed here since. */
+    setSelf({ config = {}, workspaces = [], ...fields }: AccountSnapshot) {
+      const { studentAppWorkspace } = self
+      const received = workspaces.find(({ type }) => type === "student") as
+        StudentAppWorkspaceSnapshot | undefined
+      if (studentAppWorkspace && received) {
+        studentAppWorkspace.setSelf(self.keep({ nextZyrNode: undefined, ...received }))
+      }
+      applyCheckedSnapshot(self, {
+        ...self.keep(fields),
+        config: self.keep(getSnapshot(AccountConfigModel.create(config))),
+        // The workspace stays the same node, so that what it has begun goes on.
+        workspaces: workspaces.map((workspace) =>
+          workspace === received && studentAppWorkspace ? getSnapshot(studentAppWorkspace) : workspace,
+        ),
+      })
+    },
+    /**
+     * Shows the changes at once, all but a new picture, and tells whether they were saved. What belongs to
+     * the student's workspace, or to nothing at all, is left alone.
+     */
+    update: asyncAction(self, function* (form: UpdateAccountDto): Flow<boolean> {
+      const body = updateAccountDtoMapper(form)
+      const { profilePicture } = getSnapshot(self)
+      const fields = { ...definedFields(body), ...("profilePicture" in body && { profilePicture }) }
+      if (Object.keys(fields).length === 0) return true
+      self.updateStatus = "pending"
+      const isSaved: boolean = yield self.saveFields(fields, body)
+      self.updateStatus = isSaved ? "done" : "error"
+      if (isSaved) logger._record("update_account")
+      return isSaved
+    }),
+  }))
   .actions((self) => ({
     updateAvatar: asyncAction(self, function* (profilePicture: Base64File): Flow<boolean> {
       self.updateAvatarStatus = "pending"

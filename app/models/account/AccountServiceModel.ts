@@ -1,18 +1,17 @@
-import { cast, getSnapshot, toGenerator, types } from "mobx-state-tree"
+import { cast, toGenerator, types } from "mobx-state-tree"
 
 import { type Language, translate } from "@/i18n/I18nIndex"
 import { deleteAccount } from "@/services/api/account/deleteAccount"
 import { getAccount } from "@/services/api/account/getAccount"
-import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
+import { updateAccount } from "@/services/api/account/updateAccount"
 import { getErrorMessage, isClientOrServerProblem, type RequestFunction } from "@/services/api/ApiIndex"
 import { mayBeDone } from "@/services/api/mayBeDone"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { checkType } from "../helpers/checkType"
-import { fittingFields } from "../helpers/fittingFields"
+import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
-import { runRequest } from "../helpers/runRequest"
 import { sendRequest } from "../helpers/sendRequest"
 import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -42,6 +41,8 @@ export const AccountServiceModel = types
   .volatile(() => ({
     /** The answer to an earlier deletion was lost. */
     mayBeDeleted: false,
+    latestLoad: 0,
+    latestAnsweredLoad: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -63,11 +64,6 @@ export const AccountServiceModel = types
     get showRoleStudentOnboardingScreen(): boolean {
       return self.hasAccount && !self.hasRoleStudent
     },
-    get updateAccountParams() {
-      if (!self.account) return undefined
-      const { firstName, foodPreferences, language, lastName, studentAppWorkspace } = self.account
-      return { firstName, foodPreferences, language, lastName, semester: studentAppWorkspace?.semester ?? 1 }
-    },
   }))
   .actions((self) => ({
     setAccount(account: AccountSnapshot): void {
@@ -78,21 +74,14 @@ export const AccountServiceModel = types
           throw new Error("The student's place is missing from the tree")
         }
       }
-      if (account.language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
-      rootStore.settingsStore.setLanguage(account.language)
-
-      const hasUpdatedSubjectAreas = self._account?.hasUpdatedSubjectAreas ?? false
-      self._account = cast(account)
+      if (self._account?.uid === account.uid) self._account.setSelf(account)
+      else self._account = cast(account)
       self.initializing = false
       self.getAccountError = undefined
-      self._account?.studentAppWorkspace?.setHasUpdatedSubjectAreas(hasUpdatedSubjectAreas)
-    },
-    /** Takes over those fields that the account, or the student's workspace, has. */
-    updateLocalAccount({ foodPreferences, ...fields }: UpdateAccountDto) {
-      const { account } = self
-      if (!account) return
-      account.setSelf({ ...getSnapshot(account), ...fittingFields(AccountModel, fields) })
-      if (foodPreferences !== undefined) account.studentAppWorkspace?.setFoodPreferences(foodPreferences)
+
+      const { language } = self._account ?? account
+      if (language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
+      rootStore.settingsStore.setLanguage(language)
     },
     setMayBeDeleted() {
       self.mayBeDeleted = true
@@ -126,15 +115,20 @@ export const AccountServiceModel = types
   }))
   .actions((self) => ({
     getAccount: asyncAction(self, function* (): Flow {
+      const load = ++self.latestLoad
       self.status = "pending"
       self.getAccountError = undefined
       try {
+        const takeReply = pressClock.startRequest()
         const result = yield* toGenerator(self.env.api.call(getAccount))
+        // A later load may have answered already.
+        if (load < self.latestAnsweredLoad) return
         if (result.kind === "ok") {
+          self.latestAnsweredLoad = load
           const { account, accountCountryNode } = result
           // The account refers to its node, so the node comes first.
           if (accountCountryNode) self.rootStore.rootNode.addZyrNode(accountCountryNode)
-          self.setAccount(toAccountSnapshot(account, self.rootStore.settingsStore.language))
+          takeReply(() => self.setAccount(toAccountSnapshot(account, self.rootStore.settingsStore.language)))
           self.status = "done"
           if (self.account) self.accountDidLoad(self.account)
         } else {
@@ -172,16 +166,15 @@ export const AccountServiceModel = types
         if (setLocalLanguage) self.rootStore.settingsStore.setLanguage(language)
       },
     ),
+    /** Shows the text once the server has it. */
     updateFoodPrefs: asyncAction(self, function* (foodPreferences: string): Flow<RequestOutcome> {
-      if (!self.updateAccountParams) {
-        self.updateFoodPrefsStatus = "error"
-        return "error"
-      }
-      const body = { ...self.updateAccountParams, foodPreferences }
-      return yield* runRequest(self, "updateFoodPrefs", updateAccount(body), () => {
-        self.updateLocalAccount(body)
-        logger._record("update_food_preferences")
-      })
+      const { account } = self
+      self.updateFoodPrefsStatus = "pending"
+      const held = { foodPreferences: account?.foodPreferences }
+      const change = { foodPreferences }
+      const isSaved: boolean = account ? yield account.saveFields(held, change, change) : false
+      if (isSaved) logger._record("update_food_preferences")
+      return (self.updateFoodPrefsStatus = isSaved ? "done" : "error")
     }),
     resetFoodPrefsStatus() {
       resetStatus(self, "updateFoodPrefs")

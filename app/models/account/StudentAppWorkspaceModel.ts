@@ -1,8 +1,6 @@
-import { when } from "mobx"
-import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { updates } from "@/platform/updates/updates"
-import { updateAccount } from "@/services/api/account/updateAccount"
 import {
   updateWorkspaceDtoMapper,
   type WorkspaceChanges,
@@ -13,21 +11,19 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
 import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
-import { runRequest } from "../helpers/runRequest"
+import { openChanges } from "../helpers/openChanges"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { SemesterModel } from "../zyr-node/SemesterModel"
 import { getStudyLevelLabel } from "../zyr-node/getStudyLevelLabel"
 import { semesterToStudyYear } from "../zyr-node/studyYear"
-import { type StudyLevel, StudyLevelModel } from "../zyr-node/StudyLevelModel"
+import { StudyLevelModel } from "../zyr-node/StudyLevelModel"
 import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
 import { type ZyrNode, ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
 import type { ZyrNodeType } from "../zyr-node/ZyrNodeTypeModel"
-import { changedStudies } from "./changedStudies"
 
 const isSameSet = (a: readonly string[], b: readonly string[]) =>
   a.length === b.length && a.every((key) => b.includes(key))
@@ -49,10 +45,9 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   hasUpdatedSubjectAreas: false,
 })
 
-type StudiesForm = WorkspaceChanges & { studyLevel?: StudyLevel }
 type Saving = Promise<boolean | undefined>
 
-type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
+export type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
 
 /** The user's place as a student. The node has to be in the organisation tree before it is read. */
 export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(status("update"))
@@ -122,12 +117,6 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     afterAttach() {
       void logger.analytics.setUserDetails({ zyrNodeKey: self.zyrNode.key, semester: self.semester })
     },
-    setHasUpdatedSubjectAreas(hasUpdated: boolean) {
-      self.hasUpdatedSubjectAreas = hasUpdated
-    },
-    setFoodPreferences(foodPreferences: string | null) {
-      self.foodPreferences = foodPreferences
-    },
     setSelf(snapshot: StudentAppWorkspaceSnapshot) {
       const { hasUpdatedSubjectAreas } = self
       applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
@@ -138,9 +127,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     restartIfDue: asyncAction(self, function* (): Flow {
       if (!self.isRestartDue) return
       try {
-        // A new picture may still be on its way.
-        const { accountService } = self.rootStore
-        yield when(() => accountService.account?.updateStatus !== "pending")
+        yield openChanges.allAnswered()
         yield updates.restart()
       } catch (error) {
         logger.error(error)
@@ -148,8 +135,6 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     }),
   }))
   .actions((self) => {
-    const changes = createOptimisticChanges<StudentAppWorkspaceSnapshot>()
-
     const sortedIfChanged = (ticked: string[]) =>
       isSameSet(ticked, self.subjectAreaKeys) ? [...(self.subjectAreas ?? [])] : ticked.sort()
 
@@ -158,9 +143,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
        * Shows the changes at once, all but a new place of study: that restarts the app. Tells whether they were
        * saved. `accountSaving` saves what the same form changes of the account itself.
        */
-      update: asyncAction(self, function* (given: StudiesForm, accountSaving?: Saving): Flow<boolean> {
-        const form = changedStudies(given, self)
-        const before = getSnapshot(self)
+      update: asyncAction(self, function* (form: WorkspaceChanges, accountSaving?: Saving): Flow<boolean> {
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
         const nodeKey = orgNodeKeys?.at(-1)
         const ticked = subjectAreas && getTrueKeys(subjectAreas)
@@ -171,20 +154,19 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
           subjectAreas: ticked && sortedIfChanged(ticked),
           nextZyrNode: nodeKey,
         })
-        const isMoving = nodeKey !== undefined && nodeKey !== self.zyrNode.key
+        const hasChanges = Object.keys(fields).length > 0
         const wasRestartDue = self.isRestartDue
         if (ticked) self.hasUpdatedSubjectAreas = !isSameSet(ticked, self.subjectAreaKeys)
 
         self.isRestartDue = false
-        const end = changes.open(before, fields)
-        self.setSelf({ ...before, ...fields })
-        yield* runRequest(self, "update", updateAccount(updateWorkspaceDtoMapper(form)), () =>
-          logger._record("update_account"),
-        )
-        const isSaved = self.updateStatus === "done"
-        self.setSelf({ ...getSnapshot(self), ...end(isSaved) })
+        self.updateStatus = "pending"
+        const { saveFields } = self.rootStore.accountService.account!
+        const isSaved: boolean = !hasChanges || (yield saveFields(fields, updateWorkspaceDtoMapper(form)))
+        self.updateStatus = isSaved ? "done" : "error"
         if (!isSaved) self.hasUpdatedSubjectAreas = false
-        if (!(isSaved ? isMoving : wasRestartDue)) return isSaved
+        else if (hasChanges) logger._record("update_account")
+        const hasNewPlace = isSaved && nodeKey !== undefined
+        if (!(hasNewPlace ? nodeKey !== self.zyrNode.key : wasRestartDue)) return isSaved
 
         // The next editor offers again what was refused, which a restart would forget: that waits until it closes.
         const isAllSaved: boolean = isSaved && (!accountSaving || (yield accountSaving))

@@ -3,44 +3,43 @@ import { applySnapshot, getSnapshot, type Instance, type IStateTreeNode } from "
 import { updateAccountConfig } from "@/services/api/account/updateAccountConfig"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { createOptimisticChanges } from "../helpers/createOptimisticChanges"
 import type { Environment } from "../helpers/Environment"
+import { isAccepted } from "../helpers/isAccepted"
 import { sendRequest } from "../helpers/sendRequest"
 import { AccountConfigModel, type AccountConfigSnapshot, type OnboardingId } from "./AccountConfigModel"
 import { toAccountConfigDto } from "./toAccountConfigDto"
 import type { TooltipId } from "./TooltipId"
 import type { UserSurveyStatus } from "./UserSurveyStatusModel"
+import type { withAccountSaves } from "./withAccountSaves"
 
-type Self = IStateTreeNode & { config: Instance<typeof AccountConfigModel>; readonly env: Environment }
+type Self = IStateTreeNode & {
+  config: Instance<typeof AccountConfigModel>
+  readonly env: Environment
+  readonly save: ReturnType<typeof withAccountSaves>["views"]["save"]
+}
 type SurveyProgress = { key: string; status: UserSurveyStatus; statusChangeDate: number }
 
 /** What the user sees and dismisses, kept on the server for all their devices. */
 export const withAccountConfig = (self: Self) => {
-  const changes = createOptimisticChanges<AccountConfigSnapshot>()
-  let unsent: ReturnType<typeof changes.open>[] = []
-  let isSending = false
+  let isUnsent = false
 
-  const setConfig = (fields: Partial<AccountConfigSnapshot>) =>
-    applySnapshot(self.config, { ...getSnapshot(self.config), ...fields })
+  /** The server takes only whole configurations: an earlier request may have taken this change along. */
+  const sendConfig = async (fields: AccountConfigSnapshot) => {
+    if (!isUnsent) return fields
+    isUnsent = false
+    const isSaved = await isAccepted(
+      self.env,
+      updateAccountConfig(toAccountConfigDto(getSnapshot(self.config))),
+    )
+    if (isSaved) return fields
+    isUnsent = true
+    return undefined
+  }
 
-  /** The server takes only whole configurations: one goes out at a time, always the newest. */
-  const updateConfig = asyncAction(self, function* (fields: AccountConfigSnapshot): Flow {
-    unsent.push(changes.open(getSnapshot(self.config), fields))
-    setConfig(fields)
-    if (isSending) return
-
-    isSending = true
-    while (unsent.length > 0) {
-      const endings = unsent
-      unsent = []
-      const isSaved = yield* sendRequest(
-        self,
-        updateAccountConfig(toAccountConfigDto(getSnapshot(self.config))),
-      )
-      endings.forEach((end) => setConfig(end(isSaved)))
-    }
-    isSending = false
-  })
+  const updateConfig = (fields: AccountConfigSnapshot) => {
+    isUnsent = true
+    return self.save(fields, sendConfig)
+  }
 
   return {
     actions: {

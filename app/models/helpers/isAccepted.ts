@@ -1,19 +1,10 @@
 import type { RequestFunction } from "@/services/api/ApiIndex"
-import { logger } from "@/utils/logger/LoggerIndex"
 
 import type { Environment } from "./Environment"
+import { getGoodAnswer } from "./getGoodAnswer"
 
 /** Sends a request and tells whether it went well. Failures are logged. */
 export const isAccepted = async (
-  { api }: Environment,
+  environment: Environment,
   request: RequestFunction<{ kind: string }>,
-): Promise<boolean> => {
-  try {
-    const result = await api.call(request)
-    if (result.kind === "ok") return true
-    logger.apiError(result)
-  } catch (error) {
-    logger.error(error)
-  }
-  return false
-}
+): Promise<boolean> => (await getGoodAnswer(environment, request)) !== undefined

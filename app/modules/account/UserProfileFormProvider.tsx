@@ -1,10 +1,12 @@
-import { type PropsWithChildren, useEffect } from "react"
+import { type PropsWithChildren, useEffect, useState } from "react"
 import { FormProvider, useForm } from "react-hook-form"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { resolverOf } from "@/utils/forms/resolverOf"
 import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
+import { getProfileFields } from "./getProfileFields"
+import { GivenProfileContext } from "./GivenProfileContext"
 import { refusedProfiles } from "./refusedProfiles"
 import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 
@@ -14,19 +16,6 @@ export type UserProfileFields = Omit<UserProfile, "orgNodeKeys"> & {
 }
 
 type Context = { isSegmentationTypeYear: boolean }
-
-const useDefaultValues = (account: Account): UserProfileFields => {
-  const { subjectAreaKeys } = useStores().subjectAreaStore
-  const chosenKeys = account.studentAppWorkspace?.subjectAreaKeys ?? []
-  return {
-    ...account.defaultFormValues,
-    subjectAreas: Object.fromEntries([
-      ...subjectAreaKeys.map((key) => [key, false]),
-      ...chosenKeys.map((key) => [key, true]),
-    ]),
-    ...refusedProfiles.get(account),
-  }
-}
 
 /** Makes up for a restart that would have forgotten what this editor offered again. */
 const useRestartOnLeave = () => {
@@ -43,15 +32,21 @@ const useRestartOnLeave = () => {
 }
 
 const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account }>) => {
+  const { subjectAreaKeys } = useStores().subjectAreaStore
+  const [given] = useState(() => getProfileFields(account, subjectAreaKeys))
   const schema = useUserProfileSchema()
   const form = useForm<UserProfileFields, Context, UserProfile>({
-    defaultValues: useDefaultValues(account),
+    defaultValues: { ...given, ...refusedProfiles.get(account) },
     resolver: resolverOf(schema),
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
   useEffect(() => void refusedProfiles.delete(account), [account])
   useRestartOnLeave()
-  return <FormProvider {...form}>{children}</FormProvider>
+  return (
+    <GivenProfileContext value={given}>
+      <FormProvider {...form}>{children}</FormProvider>
+    </GivenProfileContext>
+  )
 }
 
 /** One form for all screens that edit the student's profile. What isn't saved goes with it. */

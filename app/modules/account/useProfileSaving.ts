@@ -1,20 +1,29 @@
+import { compareStructural } from "mobx"
+import { useContext } from "react"
 import { useFormContext } from "react-hook-form"
 import { useDialog } from "@/components/dialog/useDialog"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { getNodeKeys } from "@/modules/zyr-node/academics/getNodeKeys"
 import { navigationRef } from "@/utils/navigation/navigationRef"
+import { getProfileFields } from "./getProfileFields"
+import { GivenProfileContext } from "./GivenProfileContext"
 import { refusedProfiles } from "./refusedProfiles"
+import { type UserProfile, useUserProfileSchema } from "./useUserProfileSchema"
 import type { UserProfileFields } from "./UserProfileFormProvider"
 
-let lastSaving = 0
+type Name = keyof UserProfile
+type Saving = Promise<boolean | undefined> | undefined
 
 /**
- * Gives a function that follows the requests of a profile form that closes meanwhile. When one is refused, it says so
- * wherever the student is by then, and hands the form's values back to the editor.
+ * Gives a function that saves what the student has changed in a profile form, which closes meanwhile. When something is
+ * refused, it says so wherever the student is by then, and hands it back to the editor.
  */
 export const useProfileSaving = () => {
-  const { account } = useStores().accountService
+  const { accountService, subjectAreaStore } = useStores()
+  const { account } = accountService
   const { getValues } = useFormContext<UserProfileFields>()
+  const given = useContext(GivenProfileContext)
+  const schema = useUserProfileSchema()
   const tellFailure = useDialog({
     titleTx: "error.generic",
     buttons: [
@@ -25,14 +34,28 @@ export const useProfileSaving = () => {
     ],
   })
 
-  return async (...requests: (Promise<boolean | undefined> | undefined)[]) => {
-    const saving = ++lastSaving
-    const fields = { ...getValues() }
-    const areSaved = await Promise.all(requests)
-    // What was saved since holds the same texts, and says itself how it went.
-    if (!account || !areSaved.includes(false) || saving !== lastSaving) return
+  return async (profile: UserProfile, save: (changes: Partial<UserProfile>) => Saving[]) => {
+    if (!account || !given) return
+    const isSegmentationTypeYear = account.studentAppWorkspace?.segmentationType === "year"
+    const clean = (fields: UserProfileFields) =>
+      schema.cast(fields, { assert: false, context: { isSegmentationTypeYear } }) as UserProfile
+    const before = clean(given)
+    const isAsBefore = (now: UserProfile) => (name: Name) => compareStructural(now[name], before[name])
+    const pick = <Fields extends object>(fields: Fields, names: Name[]) =>
+      Object.fromEntries(names.map((name) => [name, fields[name as keyof Fields]])) as Partial<Fields>
 
-    refusedProfiles.set(account, { ...fields, orgNodeKeys: getNodeKeys(fields.orgNodeKeys) })
+    const names = (Object.keys(profile) as Name[]).filter((name) => !isAsBefore(profile)(name))
+    const fields = { ...getValues() }
+    const areSaved = await Promise.all(save(pick(profile, names)))
+    if (!areSaved.includes(false)) return
+
+    // What was changed again since says itself how that went.
+    const refused = names.filter(
+      isAsBefore(clean(getProfileFields(account, subjectAreaStore.subjectAreaKeys))),
+    )
+    if (refused.length === 0) return
+    const entered = { ...fields, orgNodeKeys: getNodeKeys(fields.orgNodeKeys) }
+    refusedProfiles.set(account, { ...refusedProfiles.get(account), ...pick(entered, refused) })
     tellFailure()
   }
 }

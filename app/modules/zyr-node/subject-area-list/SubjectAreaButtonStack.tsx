@@ -2,24 +2,25 @@ import { useNavigation } from "@react-navigation/native"
 import { useFormContext } from "react-hook-form"
 import { Button, ButtonStack } from "@/components/ComponentsIndex"
 import { useFieldError } from "@/components/form/useFieldError"
-import type { StudentAppWorkspace } from "@/models/account/StudentAppWorkspaceModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
+import type { UserProfileFields } from "@/modules/account/UserProfileFormProvider"
 import { useProfileSaving } from "@/modules/account/useProfileSaving"
+import type { UserProfile } from "@/modules/account/useUserProfileSchema"
 import { MissingSubjectMatilto } from "./MissingSubjectMatilto"
 import { SubjectAreaError } from "./SubjectAreaError"
 
 /** Saves the profile form around the list, and leaves. */
 export const SubjectAreaButtonStack = () => {
   const { accountService } = useStores()
-  const followSaving = useProfileSaving()
+  const saveProfile = useProfileSaving()
   const navigation = useNavigation()
-  const { handleSubmit } = useFormContext<Parameters<StudentAppWorkspace["update"]>[0]>()
+  const { handleSubmit } = useFormContext<UserProfileFields, unknown, UserProfile>()
   const error = useFieldError("subjectAreas")
 
-  const save = handleSubmit((form) => {
+  const save = handleSubmit((profile) => {
     // The form answers late, so a second press may come before the screen leaves.
     if (!navigation.isFocused()) return
-    void followSaving(accountService.account?.studentAppWorkspace?.update(form))
+    void saveProfile(profile, (changes) => [accountService.account?.studentAppWorkspace?.update(changes)])
     navigation.goBack()
   })
   return (

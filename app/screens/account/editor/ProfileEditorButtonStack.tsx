@@ -13,14 +13,16 @@ type ProfileEditorButtonStackProps = { onInvalid: (errors: FieldErrors<UserProfi
 export const ProfileEditorButtonStack = observer(({ onInvalid }: ProfileEditorButtonStackProps) => {
   const { account } = useStores().accountService
   const { handleSubmit } = useFormContext<UserProfileFields, unknown, UserProfile>()
-  const followSaving = useProfileSaving()
+  const saveProfile = useProfileSaving()
   const navigation = useNavigation()
 
   const save = handleSubmit((profile) => {
     // A second press may come while the screen is leaving.
     if (!navigation.isFocused()) return
-    const accountSaving = account?.update(profile)
-    void followSaving(accountSaving, account?.studentAppWorkspace?.update(profile, accountSaving))
+    void saveProfile(profile, (changes) => {
+      const accountSaving = account?.update(changes)
+      return [accountSaving, account?.studentAppWorkspace?.update(changes, accountSaving)]
+    })
     navigation.goBack()
   }, onInvalid)
   return (
