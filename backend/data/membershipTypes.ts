@@ -161,6 +161,12 @@ const seeds: Seed[] = [
         isRequired: true,
         question: "What would you like to build?",
       },
+      {
+        membershipFreetextQuestionKey: "robot-tools",
+        index: 1,
+        isRequired: false,
+        question: "Which tools do you know already?",
+      },
     ],
     periods: [{ key: "robot-this-term", name: "This term", price: 25000, valid: thisTerm }],
   },

@@ -201,19 +201,17 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           self,
           "updateApplicationAnswers",
           (client) =>
-            details.saveAnswers(answers, async () => {
-              const result = await update(client)
-              return result.kind === "ok" && shouldRequestReview ? review(client) : result
-            }),
-          () => {
-            if (shouldRequestReview) membershipType.showReview(key)
-            logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta)
-          },
+            details.saveAnswers(
+              answers,
+              () => update(client),
+              shouldRequestReview ? () => review(client) : undefined,
+            ),
+          () => logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta),
         )
         // Tells where the application stands now, and what the server has of a failed save.
         void membershipType.getDetails()
-        // Later answers tell themselves that they failed, and nobody misses those of a withdrawn application.
-        const isMissed = details.refusedAnswers === answers && membershipType.application?.key === key
+        // Whoever has sent later ones hears of those, and nobody misses the answers of a withdrawn application.
+        const isMissed = details.failedAnswers === answers && membershipType.application?.key === key
         return outcome === "done" || isMissed ? outcome : undefined
       })
 

@@ -24,8 +24,8 @@ const MembershipTypeDetailsFieldsModel = types.model("MembershipTypeDetails", {
 })
 
 export const MembershipTypeDetailsModel = MembershipTypeDetailsFieldsModel.volatile(() => ({
-  /** What the student has answered last, if the server has refused it. */
-  refusedAnswers: undefined as Answers | undefined,
+  /** What the student has answered last, if that has failed. */
+  failedAnswers: undefined as Answers | undefined,
 }))
   .views((self) => ({
     get answers(): Answers {
@@ -33,14 +33,14 @@ export const MembershipTypeDetailsModel = MembershipTypeDetailsFieldsModel.volat
     },
   }))
   .views((self) => ({
-    /** For forms: they offer again what the server has refused. */
+    /** For forms: they offer again what has failed. */
     get latestAnswers(): Answers {
-      return self.refusedAnswers ? withAnswers(self.answers, self.refusedAnswers) : self.answers
+      return self.failedAnswers ? withAnswers(self.answers, self.failedAnswers) : self.answers
     },
   }))
   .actions((self) => ({
-    setRefusedAnswers(answers?: Answers) {
-      self.refusedAnswers = answers
+    setFailedAnswers(answers?: Answers) {
+      self.failedAnswers = answers
     },
     showAnswers({ answers = [] }: { answers?: Answers }) {
       self.questions = cast(withAnswers(self.answers, answers))
@@ -56,19 +56,27 @@ export const MembershipTypeDetailsModel = MembershipTypeDetailsFieldsModel.volat
 
     return {
       views: {
-        /** Shows the answers at once, and tells how the server took them, or those that have replaced them meanwhile. */
-        saveAnswers(answers: Answers, send: () => Promise<Result>): Promise<Result> {
+        /**
+         * Shows the answers at once, sends them, and goes on with what depends on it. Tells how that ended. Answers that
+         * later ones have replaced end with those, which hold them too.
+         */
+        saveAnswers(
+          answers: Answers,
+          send: () => Promise<Result>,
+          goOn?: () => Promise<Result>,
+        ): Promise<Result> {
           const answerAll = async (): Promise<Result> => {
             let result: Result = { kind: "cancelled" }
             await save({ answers }, async () => {
-              result = await send()
-              return result.kind === "ok" ? { answers } : undefined
+              const sent = await send()
+              result = sent.kind === "ok" && goOn ? await goOn() : sent
+              return sent.kind === "ok" ? { answers } : undefined
             })
             if (latest !== end) return latest
-            if (result.kind !== "ok" && isAlive(self)) self.setRefusedAnswers(answers)
+            if (result.kind !== "ok" && isAlive(self)) self.setFailedAnswers(answers)
             return result
           }
-          self.setRefusedAnswers(undefined)
+          self.setFailedAnswers(undefined)
           const end = answerAll()
           latest = end
           return end

@@ -76,6 +76,21 @@ test("a page that was asked for before a withdrawal doesn't bring the applicatio
   expect(singer.application?.key).toBe("application")
 })
 
+test("a list from before a withdrawal whose answer got lost doesn't bring the application back", async () => {
+  const old = heldReply()
+  const { singer, responders } = await openSinger({
+    "put /v4/membership-types/applications/application/withdraw": () => ({ status: 400 }),
+    "get /v4/membership-types/applications": old.responder,
+  })
+  const list = singer.rootStore.membershipStore.getMembershipApplications()
+  responders[TYPE] = () => ({ data: fullDto({ application: null }) })
+  expect(await singer.withdrawApplication()).toBe("done")
+  const { membershipApplicationKey, status, type } = fullDto().application!
+  old.send({ data: [partialDto({ application: { membershipApplicationKey, status, type } })] })
+  await list
+  expect(singer.application).toBeNull()
+})
+
 test("a list that was asked for before a purchase doesn't take the membership back", async () => {
   const active = { fullName: "Ada", membershipId: 12, status: "active", timestamp: null } as const
   const old = heldReply()

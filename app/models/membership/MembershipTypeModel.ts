@@ -142,6 +142,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         const received = snapshot.details && self.details?.keepAnswers(snapshot.details)
         const merged = mergeMembershipType(held, { ...snapshot, details: received ?? snapshot.details })
         const isOutdated = pressClock.isBefore(latestChange)
+        if (snapshot.details && !isOutdated) latestChange = pressClock.getKnown()
         const { application, memberDetails, details = merged.details } = isOutdated ? held : merged
         applyCheckedSnapshot(self, { ...merged, application, memberDetails, details })
       },
@@ -159,11 +160,6 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   .actions((self) => ({
     resetAddMembershipError() {
       resetStatus(self, "addMembership")
-    },
-    /** The server has taken the request for another review of this application. */
-    showReview(applicationKey: string) {
-      const current: MembershipApplication | null = self.application
-      if (current?.key === applicationKey) self.setApplication(withReviewRequested(getSnapshot(current)))
     },
   }))
   .actions((self) => {
@@ -211,7 +207,8 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         "requestApplicationReview",
         requestReviewOnce({ membershipTypeKey: self.key, applicationKey: key }),
         () => {
-          self.showReview(key)
+          const current: MembershipApplication | null = self.application
+          if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
           logger.recordUserAction("request_membership_application_review", self.key, self.loggerMeta)
         },
       )
