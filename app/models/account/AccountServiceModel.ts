@@ -12,6 +12,7 @@ import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { checkType } from "../helpers/checkType"
 import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
+import type { Good } from "../helpers/runRequest"
 import { sendRequest } from "../helpers/sendRequest"
 import { type RequestOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -42,7 +43,6 @@ export const AccountServiceModel = types
     /** The answer to an earlier deletion was lost. */
     mayBeDeleted: false,
     latestLoad: 0,
-    latestAnsweredLoad: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -114,23 +114,27 @@ export const AccountServiceModel = types
     },
   }))
   .actions((self) => ({
+    takeLoad({ account, accountCountryNode }: Good<Awaited<ReturnType<typeof getAccount>>>) {
+      // A load that was started later may have answered before.
+      if (pressClock.isBefore(self.latestLoad)) return
+      self.latestLoad = pressClock.getKnown()
+
+      // The account refers to its node, so the node comes first.
+      if (accountCountryNode) self.rootStore.rootNode.addZyrNode(accountCountryNode)
+      self.setAccount(toAccountSnapshot(account, self.rootStore.settingsStore.language))
+      if (self.account) self.accountDidLoad(self.account)
+    },
+  }))
+  .actions((self) => ({
     getAccount: asyncAction(self, function* (): Flow {
-      const load = ++self.latestLoad
       self.status = "pending"
       self.getAccountError = undefined
       try {
         const takeReply = pressClock.startRequest()
         const result = yield* toGenerator(self.env.api.call(getAccount))
-        // A later load may have answered already.
-        if (load < self.latestAnsweredLoad) return
         if (result.kind === "ok") {
-          self.latestAnsweredLoad = load
-          const { account, accountCountryNode } = result
-          // The account refers to its node, so the node comes first.
-          if (accountCountryNode) self.rootStore.rootNode.addZyrNode(accountCountryNode)
-          takeReply(() => self.setAccount(toAccountSnapshot(account, self.rootStore.settingsStore.language)))
+          takeReply(() => self.takeLoad(result))
           self.status = "done"
-          if (self.account) self.accountDidLoad(self.account)
         } else {
           self.status = "error"
           self.getAccountError = failureText(result)
