@@ -7,6 +7,7 @@ import { updates } from "@/platform/updates/updates"
 import { createSaver } from "@/utils/createSaver"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { openChanges } from "../helpers/openChanges"
 import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
 import { restoreList } from "./restoreState"
 import type { RootStore } from "./RootStore"
@@ -47,6 +48,7 @@ export const saveState = (rootStore: RootStore, lateOrders?: Promise<void>) => {
 
   const restart = async () => {
     try {
+      await openChanges.allAnswered()
       await persist()
       // Without the new language on the device, the restart would bring back the old one, again and again.
       if (failure) throw failure

@@ -8,6 +8,7 @@ import { delay } from "@/utils/delay"
 import { Time } from "@/utils/Time"
 
 import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { openChanges } from "../helpers/openChanges"
 import { ROOT_STATE_STORAGE_KEY } from "./ROOT_STATE_STORAGE_KEY"
 import { setupRootStore } from "./setupRootStore"
 
@@ -241,12 +242,20 @@ describe("saving", () => {
 })
 
 describe("a new language", () => {
-  test("restarts the app once it is on the device", async () => {
+  test("restarts the app once it is on the device, and the server has what the user has just changed", async () => {
     const { settingsStore } = await startWith(null)
     let endWrite = () => {}
     jest.mocked(save).mockImplementation(() => new Promise((resolve) => (endWrite = resolve)))
+    let endChange = () => {}
+    openChanges.add(new Promise<void>((resolve) => (endChange = resolve)))
 
     settingsStore.setLanguage("sv")
+    await delay(0)
+    endWrite()
+    await delay(0)
+    expect(updates.restart).not.toHaveBeenCalled()
+
+    endChange()
     await delay(0)
     expect(savedStates().at(-1)).toMatchObject({ settingsStore: { language: "sv" } })
     expect(updates.restart).not.toHaveBeenCalled()
