@@ -6,6 +6,7 @@ const { button, field, heading, press } = app
 
 const OTTO = "otto@kivo.test"
 const TRANSFER = "/student-app/v3/tickets/ticket-ada-club-2/transfer"
+const ANY_TRANSFER = "/student-app/v3/tickets/*/transfer"
 
 const codes = () => app.page.getByLabel("QR code").filter({ visible: true })
 
@@ -93,4 +94,39 @@ test("the place of an event that can't be loaded isn't left out in silence, and 
   await press("Refresh")
   await app.text("Kajplats 7, Fyrisvalla").waitFor()
   expect(await app.alert("Something went wrong").count()).toBe(0)
+})
+
+test("a ticket that the first try has given away doesn't seem to go to the next recipient", async () => {
+  await app.openSignedIn(undefined, "/ticket/club-night")
+  await press("Transfer ticket")
+  const tickets = "**/tickets/by-activity*"
+  await app.page.route(tickets, (route) => route.abort())
+  await app.control.replyWith({ method: "POST", path: ANY_TRANSFER, lose: true })
+  await field("Email address").fill(OTTO)
+  await press("Send")
+  await app.alert("Something went wrong").waitFor()
+  await app.page.unroute(tickets)
+  await field("Email address").fill("nils@kivo.test")
+  await press("Send")
+  await app.text(`The ticket has already been transferred to ${OTTO}`).waitFor()
+})
+
+test("a transfer that is refused after its form was left is told", async () => {
+  await app.openSignedIn(undefined, "/ticket/club-night")
+  await press("Transfer ticket")
+  await app.control.replyWith({ method: "POST", path: ANY_TRANSFER, delayMs: 1500 })
+  await field("Email address").fill("nobody@kivo.test")
+  await press("Send")
+  await press("Back")
+  await heading("Transfer to nobody@kivo.test").waitFor()
+  await app.page.getByText("The recipient does not have").waitFor()
+  await press("Got it!")
+
+  await press("Transfer ticket")
+  await field("Email address").fill("nobody@kivo.test")
+  await press("Send")
+  await app.alert("The recipient does not have").waitFor()
+  await press("Back")
+  await heading("Tickets").waitFor()
+  expect(await heading("Transfer to nobody@kivo.test").count()).toBe(0)
 })

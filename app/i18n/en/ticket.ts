@@ -66,6 +66,9 @@ export const ticket = {
       success: "The ticket was successfully transferred",
       failure: "Something went wrong,\nPlease try again",
       "email-transferred-to": "The ticket has been transferred to %{email}",
+      "already-transferred": "The ticket has already been transferred",
+      "already-transferred-to": "The ticket has already been transferred to %{email}",
+      "left-transfer:title": "Transfer to %{email}",
       error: {
         "recipient-does-not-exist": "The recipient does not have a Kivo account",
         "recipient-has-wrong-semester": {

@@ -66,6 +66,9 @@ export const ticket = {
       success: "Biljetten är överlåten",
       failure: "Något gick fel.\nFörsök igen",
       "email-transferred-to": "Biljetten är överlåten till %{email}",
+      "already-transferred": "Biljetten är redan överlåten",
+      "already-transferred-to": "Biljetten är redan överlåten till %{email}",
+      "left-transfer:title": "Överlåtelse till %{email}",
       error: {
         "recipient-does-not-exist": "Mottagaren har inget Kivo-konto",
         "recipient-has-wrong-semester": {

@@ -1,6 +1,7 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
+import type { RequestFunction } from "@/services/api/ApiIndex"
 import { transferTicket } from "@/services/api/ticket/transferTicket"
 import { transferTicketByEmail } from "@/services/api/ticket/transferTicketByEmail"
 import { capitalizeFirstLetter } from "@/utils/capitalizeFirstLetter"
@@ -21,6 +22,7 @@ import { withRootStore } from "../helpers/withRootStore"
 import { CoverImageModel } from "../value/CoverImageModel"
 import { CurrencyModel } from "../value/CurrencyModel"
 import { getPriceLabel } from "../value/getPriceLabel"
+import { createTransferSender } from "./createTransferSender"
 import { getTicketStatus, type TicketStatus } from "./getTicketStatus"
 import { RequestedInfoAnswerModel } from "./RequestedInfoAnswerModel"
 import { type TransferTicketError, transferTicketErrorMessage } from "./transferTicketErrorMessage"
@@ -79,8 +81,14 @@ export type TransferTicketByEmailForm = {
 export const TicketModel = _TicketModel
   .volatile(status<"transferTicket", TransferTicketError>("transferTicket"))
   .volatile(status("transferTicketByEmail"))
-  /** Replies to earlier loads know less of the ticket than the app does. */
-  .volatile(() => ({ latestLoad: 0 }))
+  .volatile(() => ({
+    /** Replies to earlier loads know less of the ticket than the app does. */
+    latestLoad: 0,
+    /** Whom the latest transfer was meant for. */
+    latestRecipient: "",
+    /** Which user of the app has the ticket now, where that is known. */
+    transferredTo: undefined as string | undefined,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -104,6 +112,29 @@ export const TicketModel = _TicketModel
     get transferTicketErrorMessage(): string | undefined {
       return self.transferTicketError && transferTicketErrorMessage(self.transferTicketError)
     },
+    get hasFailedTransfer(): boolean {
+      return self.transferTicketStatus === "error" || self.transferTicketByEmailStatus === "error"
+    },
+  }))
+  .views((self) => ({
+    get isGivenAway(): boolean {
+      return self.status === "transferred" || self.status === "emailTransferred"
+    },
+  }))
+  .views((self) => ({
+    /** Somebody has the ticket, but not by a transfer that has just worked here or is still out. */
+    get isGivenAwayElsewhere(): boolean {
+      const statuses = [self.transferTicketStatus, self.transferTicketByEmailStatus]
+      return self.isGivenAway && !statuses.some((each) => each === "pending" || each === "done")
+    },
+    /** Why a transfer has failed, or can't be made any more. */
+    get transferFailure(): string {
+      if (!self.isGivenAway) return self.transferTicketErrorMessage ?? translate("ticket.transfer.failure")
+      const email = self.emailTransferredTo ?? self.transferredTo
+      return email
+        ? translate("ticket.transfer.already-transferred-to", { email })
+        : translate("ticket.transfer.already-transferred")
+    },
   }))
   .actions((self) => ({
     /** Takes over what a load has brought, unless more has been heard since that left. What the record lacks stays. */
@@ -112,9 +143,10 @@ export const TicketModel = _TicketModel
       self.latestLoad = load
       applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot, isViewabel: self.isViewabel })
     },
-    setTransferred() {
+    setTransferred(email: string) {
       self.latestLoad = self.rootStore.ticketStore.loadCount + 1
       self.transferredAt = new Date()
+      self.transferredTo = email
     },
     setEmailTransferred(email: string) {
       self.latestLoad = self.rootStore.ticketStore.loadCount + 1
@@ -148,30 +180,39 @@ export const TicketModel = _TicketModel
         ticket_name: self.name,
         start_date: self.activityStartDate,
       })
-    /** The answer may have got lost after the ticket was given away: only the server knows. */
-    const findOutTransfer = () => void self.rootStore.ticketStore.getTicketsByActivity(self.activityKey)
+    const send = createTransferSender(self)
+
+    function* giveTo(
+      email: string,
+      name: "transferTicket" | "transferTicketByEmail",
+      request: RequestFunction<{ kind: string }>,
+      setGiven: (email: string) => void,
+    ): Flow {
+      self.latestRecipient = email
+      let owner = email
+      const outcome = yield* runRequest(self, name, send(email, request), ({ recipient = email }) => {
+        owner = recipient
+        setGiven(owner)
+        recordTransfer()
+      })
+      if (owner !== email) self[`${name}Status`] = "error"
+      // The ticket may have been used or given away elsewhere.
+      if (outcome === "error") yield self.rootStore.ticketStore.getTicketsByActivity(self.activityKey)
+    }
 
     return {
       recordBoosterAdImpressionOnFocus(viewTrigger: string) {
         if (self.isViewabel) self.recordBoosterAdImpression(viewTrigger)
       },
-      transferTicket: asyncAction(self, function* ({ email }: TransferTicketForm): Flow {
+      transferTicket: asyncAction(self, ({ email }: TransferTicketForm) => {
         const request = transferTicket({ ticketKey: self.key, email })
-        const outcome = yield* runRequest(self, "transferTicket", request, () => {
-          self.setTransferred()
-          recordTransfer()
-        })
-        if (outcome === "error") findOutTransfer()
+        return giveTo(email, "transferTicket", request, self.setTransferred)
       }),
       transferTicketByEmail: asyncAction(
         self,
-        function* ({ emailConfirmation: _, ...recipient }: TransferTicketByEmailForm): Flow {
+        ({ emailConfirmation: _, ...recipient }: TransferTicketByEmailForm) => {
           const request = transferTicketByEmail({ ticketKey: self.key, ...recipient })
-          const outcome = yield* runRequest(self, "transferTicketByEmail", request, () => {
-            self.setEmailTransferred(recipient.email)
-            recordTransfer()
-          })
-          if (outcome === "error") findOutTransfer()
+          return giveTo(recipient.email, "transferTicketByEmail", request, self.setEmailTransferred)
         },
       ),
     }

@@ -35,6 +35,10 @@ export const TicketStoreModel = types
     get currentTicketsByActivity(): { key: string; data: Ticket[] }[] {
       return groupElementsByKey<Ticket, "activityKey">(self.tickets, "activityKey")
     },
+    /** Its transfer has failed after the student had left the form. */
+    get ticketWithNews(): Ticket | undefined {
+      return self.tickets.find((ticket) => ticket.hasFailedTransfer && ticket !== self.ticketInTransfer)
+    },
   }))
   .actions((self) => ({
     setTicketInTransfer(ticket?: Ticket) {

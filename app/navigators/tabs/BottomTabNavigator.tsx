@@ -3,7 +3,12 @@ import { ModalHost } from "@/components/ComponentsIndex"
 import { TabBarContextProvider, useRemoteLanguage } from "@/hooks/HooksIndex"
 import { useStripePublicKey } from "@/hooks/payment/useStripePublicKey"
 import { useStores } from "@/models/root-store/RootStoreIndex"
-import { LeftOrderDialog, NotificationAlerts, UpdateToReceiveTicketDialog } from "@/modules/ModulesIndex"
+import {
+  LeftOrderDialog,
+  LeftTransferDialog,
+  NotificationAlerts,
+  UpdateToReceiveTicketDialog,
+} from "@/modules/ModulesIndex"
 import { QVHuntCelebrationScreen } from "@/screens/hunt/QVHuntCelebrationScreen"
 import { hasTab } from "@/utils/navigation/hasTab"
 import type { BottomTabParamList } from "@/utils/navigation/routes"
@@ -56,6 +61,7 @@ export const BottomTabNavigator = observer(() => {
       </AppOnboardingWrapper>
       <NotificationAlerts />
       <LeftOrderDialog />
+      <LeftTransferDialog />
       <UpdateToReceiveTicketDialog />
       <InitialLinkHandler />
       <Messaging />

@@ -7,16 +7,16 @@ import { useTransferTicketByEmailForm } from "./useTransferTicketByEmailForm"
 
 /** Has a ticket sent to somebody who needn't have the app. */
 export const TransferTicketByEmail = observer(({ ticket, onSuccess }: TransferFormProps) => {
-  const { status, transferTicketByEmailStatus } = ticket
+  const { isGivenAway, transferTicketByEmailStatus, transferFailure } = ticket
   const { TransferTicketByEmailForm, submit } = useTransferTicketByEmailForm(ticket)
 
   useEffect(() => {
-    if (status === "emailTransferred") onSuccess()
-  }, [status, onSuccess])
+    if (isGivenAway && transferTicketByEmailStatus === "done") onSuccess()
+  }, [isGivenAway, transferTicketByEmailStatus, onSuccess])
 
   return (
     <>
-      <TransferTicketScroller status={transferTicketByEmailStatus}>
+      <TransferTicketScroller status={transferTicketByEmailStatus} textOnError={transferFailure}>
         {transferTicketByEmailStatus !== "done" && <Text tx="ticket.transfer.instructions" />}
         <TransferTicketByEmailForm />
       </TransferTicketScroller>

@@ -17,7 +17,7 @@ export type TransferFormProps = { ticket: Ticket; onSuccess: () => void }
 
 /** Moves a ticket to another student's app. */
 export const TransferTicketForm = observer(({ ticket, onSuccess }: TransferFormProps) => {
-  const { status, transferTicketStatus, transferTicketErrorMessage } = ticket
+  const { isGivenAway, transferTicketStatus, transferFailure } = ticket
   const form = useForm({ defaultValues: { email: "" }, resolver: yupResolver(schema) })
   useFormChange(form, ticket.forgetFailedTransfer)
   const submit = form.handleSubmit(({ email }) => {
@@ -27,11 +27,11 @@ export const TransferTicketForm = observer(({ ticket, onSuccess }: TransferFormP
   })
 
   useEffect(() => {
-    if (status === "transferred") onSuccess()
-  }, [status, onSuccess])
+    if (isGivenAway && transferTicketStatus === "done") onSuccess()
+  }, [isGivenAway, transferTicketStatus, onSuccess])
 
   return (
-    <TransferTicketScroller status={transferTicketStatus} textOnError={transferTicketErrorMessage}>
+    <TransferTicketScroller status={transferTicketStatus} textOnError={transferFailure}>
       <Text tx="ticket.transfer.instructions" />
       <FormProvider {...form}>
         <FormField

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native"
+import { useFocusEffect, useNavigation } from "@react-navigation/native"
 import { useCallback, useEffect } from "react"
 import { ScrollView } from "react-native"
 import { observer } from "mobx-react-lite"
@@ -11,10 +11,12 @@ import { TransferTicketForm } from "./TransferTicketForm"
 /** Gives a ticket away: to another student's app or, where that is switched off, by e-mail. */
 export const TransferTicketScreen = observer(() => {
   const navigation = useNavigation()
-  const rootStore = useStores()
-  const ticket = rootStore.ticketStore.ticketInTransfer
+  const { ticketStore } = useStores()
+  const ticket = ticketStore.ticketInTransfer
+  // What has failed before the student's eyes is no news once they have left.
+  useFocusEffect(useCallback(() => () => ticketStore.ticketInTransfer?.forgetFailedTransfer(), [ticketStore]))
   // Not before the screen has gone, or it would show itself without a ticket on its way out.
-  useEffect(() => () => rootStore.ticketStore.setTicketInTransfer(undefined), [rootStore])
+  useEffect(() => () => ticketStore.setTicketInTransfer(undefined), [ticketStore])
 
   const leave = useCallback(() => {
     if (navigation.isFocused()) navigation.goBack()
@@ -24,11 +26,11 @@ export const TransferTicketScreen = observer(() => {
   return (
     <Screen>
       <DetailHeader modal headerTx="ticket.transfer.title" />
-      {ticket ? (
+      {ticket && !ticket.isGivenAwayElsewhere ? (
         <Form ticket={ticket} onSuccess={leave} />
       ) : (
         <ScrollView contentContainerStyle={flexStyles.grow}>
-          <NoDataView icon="ticket" tx="ticket.transfer.placeholder" />
+          <NoDataView icon="ticket" tx="ticket.transfer.placeholder" text={ticket?.transferFailure} />
         </ScrollView>
       )}
     </Screen>

@@ -2,17 +2,12 @@ import { type PropsWithChildren, useEffect, useRef } from "react"
 import type { ScrollView } from "react-native"
 import { Alert, Box } from "@/components/ComponentsIndex"
 import type { AlertProps } from "@/components/alert/Alert"
-import { translate } from "@/i18n/I18nIndex"
 import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
 
 type TransferTicketScrollerProps = PropsWithChildren<Pick<AlertProps, "status" | "textOnError">>
 
 /** Holds the fields, and says above them when the transfer has failed. */
-export const TransferTicketScroller = ({
-  status,
-  textOnError = translate("ticket.transfer.failure"),
-  children,
-}: TransferTicketScrollerProps) => {
+export const TransferTicketScroller = ({ status, textOnError, children }: TransferTicketScrollerProps) => {
   const scroller = useRef<ScrollView>(null)
   useEffect(() => {
     if (status === "error") scroller.current?.scrollTo({ y: 0 })
