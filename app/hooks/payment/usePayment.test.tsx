@@ -210,6 +210,18 @@ test("a payment that goes through after the server called it unpaid isn't cancel
   expect([cancelled, getNews()]).toEqual([[], "completed"])
 })
 
+test("a payment whose confirmation breaks down may have gone through", async () => {
+  const { answer, cancelled, cart, getNews, payment } = await openPayment()
+  library.confirm.mockRejectedValueOnce(new Error("The library has crashed"))
+  void payment.confirmPayment()
+  await pass()
+  act(() => cart.cancelCurrentPurchase())
+  await pass(10 * Time.SECOND)
+  answer("completed")
+  await pass(5 * Time.SECOND)
+  expect([cancelled, getNews()]).toEqual([[], "completed"])
+})
+
 test("a buyer who breaks off the payment reads so in the app's language, unless the server says it went through", async () => {
   const { answer, cart, count, payment } = await openPayment()
   jest.replaceProperty(translations, "locale", "sv")
@@ -233,6 +245,18 @@ describe("a payment that the provider never answers", () => {
     library.confirm.mockReturnValueOnce(new Promise((resolve) => (end = resolve)))
     return (result: object) => act(async () => end(result))
   }
+
+  test("in time doesn't pay for the next purchase when it goes through after all", async () => {
+    const { answer, cart, payment, reserve } = await openPayment()
+    const end = hang()
+    void payment.confirmPayment()
+    act(() => cart.cancelCurrentPurchase())
+    answer("canceledByTimeout")
+    await pass(5 * Time.SECOND)
+    await reserve()
+    await end({})
+    expect([cart.isAwaitingPayment, cart.checkoutCompleted]).toEqual([true, false])
+  })
 
   test("ends once the time to pay is over, as the server has it", async () => {
     const { cancelled, cart, payment } = await openPayment()

@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage"
 import { AppState } from "react-native"
 import { getSnapshot } from "mobx-state-tree"
 
@@ -8,7 +9,15 @@ import { ticketDto } from "@/services/api/ticket/ticketDto.fixture"
 import { Time } from "@/utils/Time"
 
 import { heldReply } from "../helpers/fakeEnvironment"
-import { CANCEL, INIT, openCheckout, paymentIntentParams, STATUS, token } from "./openCheckout.fixture"
+import {
+  CANCEL,
+  INIT,
+  openCheckout,
+  paymentIntentParams,
+  STATUS,
+  statusReply,
+  token,
+} from "./openCheckout.fixture"
 import { ARRIVAL_TIME } from "./OrderModel"
 
 const TICKETS = "get /v4/tickets/by-activity"
@@ -145,6 +154,51 @@ describe("a payment that the bank still approves", () => {
       await pass(6 * Time.SECOND)
       expect([cartStore.orderWithNews?.state, checkout.cancelled]).toEqual(["failed", ["reservation 1"]])
     })
+  })
+
+  test("isn't given up while the bank is being asked, although its buyer has left", async () => {
+    const { answer, cancelled, cart, getNews } = await pay()
+    cart.cancelCurrentPurchase()
+    await pass(2 * Time.MINUTE)
+    expect([getNews(), cancelled]).toEqual([undefined, []])
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([getNews(), cancelled]).toEqual(["completed", []])
+  })
+
+  test("isn't cancelled for a slow answer that is older than the approval", async () => {
+    const checkout = await pay()
+    const { answer, cancelled, cart, getNews, responders } = checkout
+    await loseAnswer(checkout)
+    cart.cancelCurrentPurchase()
+    await pass(22 * Time.SECOND)
+    const [tell, slow] = [responders[STATUS], heldReply()]
+    responders[STATUS] = slow.responder
+    await pass(9 * Time.SECOND)
+    responders[STATUS] = tell
+    answer("completed")
+    slow.send(statusReply("awaitingPayment"))
+    await pass(5 * Time.SECOND)
+    expect([getNews(), cancelled]).toEqual(["completed", []])
+  })
+
+  test("and that the provider has called declined is asked about once more before it is cancelled", async () => {
+    const { answer, cancelled, cart, getNews } = await pay()
+    void cart.settlePayment({ message: "Declined" })
+    await pass(Time.SECOND)
+    answer("completed")
+    cart.cancelCurrentPurchase()
+    await pass()
+    expect([getNews(), cancelled]).toEqual(["completed", []])
+  })
+
+  test("isn't forgotten by a restart that can't read the storage", async () => {
+    const { answer, restart } = await pay()
+    await AsyncStorage.setItem("root-v1", "{")
+    const { cartStore } = restart()
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect(cartStore.orderWithNews?.state).toBe("completed")
   })
 
   test("isn't given up because its buyer cancels the next try", async () => {
@@ -297,8 +351,8 @@ describe("a free order that the shop works on when the app ends", () => {
 })
 
 describe("an order of another browser tab, which has closed since", () => {
-  const openSecondTab = async () => {
-    const checkout = await openReservation()
+  const openSecondTab = async (checkout?: Awaited<ReturnType<typeof openReservation>>) => {
+    checkout ??= await openReservation()
     let close = () => {}
     const closed = new Promise<void>((resolve) => (close = resolve))
     jest.replaceProperty(appRun, "id", "second tab")
@@ -328,6 +382,18 @@ describe("an order of another browser tab, which has closed since", () => {
     answer("completed")
     await pass(5 * Time.SECOND)
     expect([cancelled, second.orderWithNews?.state]).toEqual([[], "completed"])
+  })
+
+  test("keeps nobody from buying the same once it is paid for, even before that tab closes", async () => {
+    const first = await openReservation()
+    first.cart.setPaymentPending()
+    const { addActivity, answer, second } = await openSecondTab(first)
+    const next = openNextCart(second.rootStore, addActivity)
+    await pass(5 * Time.SECOND)
+    expect(next.isOrderedElsewhere).toBe(true)
+    answer("completed")
+    await pass(5 * Time.SECOND)
+    expect([next.isOrderedElsewhere, second.orderWithNews]).toEqual([false, undefined])
   })
 
   test("isn't told again", async () => {
@@ -391,6 +457,17 @@ test("a free order goes out by itself as soon as the student's tickets can be re
   responders[TICKETS] = read
   await pass(2 * Time.SECOND)
   expect([cart.order?.canCount, count(INIT)]).toEqual([true, 1])
+})
+
+test("an order that the server has refused is cancelled when its buyer leaves it", async () => {
+  const { answer, cancelled, cart } = openCheckout()
+  answer("validationFailed")
+  void cart.purchase(token)
+  await pass(3 * Time.SECOND)
+  expect([cart.purchaseStatus, cancelled]).toEqual(["error", []])
+  cart.cancelCurrentPurchase()
+  await pass()
+  expect(cancelled).toEqual(["reservation 1"])
 })
 
 test("tickets that an unanswered order may hold are called that, and not too many", async () => {
