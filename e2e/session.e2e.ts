@@ -159,6 +159,28 @@ describe("A signed-in student", () => {
     expect(await tab("Career").count()).toBe(0)
   })
 
+  it("doesn't do what the last one has begun", async () => {
+    const offer = `${API}/v5/offers/angan-coffee`
+    await app.openSignedIn("ada@kivo.test", "/offer/angan-coffee")
+    await app.control.replyWith({ method: "POST", path: `${offer}/consume`, status: 500 })
+    await press("Redeem")
+    await app.alert("Something went wrong").waitFor()
+    await press("Back")
+    // The second try first looks whether the first one has arrived.
+    await app.control.replyWith({ method: "GET", path: offer, delayMs: 8000, times: 2 })
+    await press("Redeem")
+    const look = app.page.waitForEvent("requestfinished", (request) => request.url().endsWith(offer))
+    await press("Back")
+    await logOut()
+    await app.signIn("otto@kivo.test")
+    await homeFeed().waitFor()
+
+    await look
+    await app.page.waitForTimeout(500)
+    const redemptions = await app.control.requests(`${offer}/consume`)
+    expect(new Set(redemptions.map(({ headers }) => headers.authorization)).size).toBe(1)
+  })
+
   it("opens a link that came before the sign-in", async () => {
     await app.open("/activityDetail/hackathon")
     await app.signIn()
