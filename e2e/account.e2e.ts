@@ -77,15 +77,9 @@ test("a profile is saved as it was typed; one that the server refuses is taken b
   await heading("Adina Lindqvist").waitFor()
   await eventually(async () => expect(await app.control.requests(ACCOUNT)).toHaveLength(2))
   const bodies = (await app.control.requests(ACCOUNT)).map(({ body }) => body)
-  expect(Object.assign({}, ...bodies)).toMatchObject({
-    firstName: "Adina",
-    bio: null,
-    semester: 5,
-    subjectAreaKeys: ["computer-science"],
-    orgNodeKey: "teknologkaren-fyris--datateknik",
-  })
+  expect(bodies).toEqual([{ firstName: "Adina", bio: null }, { subjectAreaKeys: ["computer-science"] }])
 
-  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400, times: 2, delayMs: 2000 })
+  await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400, delayMs: 2000 })
   await press("Edit profile")
   await field("Last name").fill("Ek")
   await press("Save")
