@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { careerFilterForm } from "../career-filter/careerFilterForm.fixture"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { RootStore } from "../root-store/RootStore"
 
@@ -7,6 +8,7 @@ jest.mock("@/platform/identity/identityProvider", () =>
 )
 
 const FOLLOW = "/student-app/v3/departments/follow"
+const COMPANIES = "/student-app/v4/companies/by-filter"
 const MAIL = "/auth/v1/verify-email-address"
 
 const backend = setUpBackendStores()
@@ -29,6 +31,22 @@ test("a student who unfollows while the follow is out, and signs out, doesn't fo
   await signOut(rootStore)
   const requests = await backend.control.requests(FOLLOW)
   expect(requests.map(({ method }) => method)).toEqual(["POST", "DELETE"])
+})
+
+test("a career filter that waits for the one before reaches the server before a sign-out", async () => {
+  const rootStore = await backend.signIn("ada@kivo.test")
+  const { careerFilter, companyStore, jobStore } = rootStore
+  await careerFilter.getFilter()
+  await backend.control.replyWith({ method: "POST", path: COMPANIES, delayMs: 300 })
+  careerFilter.setFilter(careerFilterForm({ workModels: { onsite: true, hybrid: false, remote: false } }))
+  void companyStore.updateFilter()
+  careerFilter.setFilter(careerFilterForm({ workModels: { onsite: false, hybrid: false, remote: true } }))
+  void jobStore.updateFilter()
+  await signOut(rootStore)
+
+  await rootStore.authService.signIn({ email: "ada@kivo.test", password: "kivo-sample" })
+  await rootStore.careerFilter.getFilter()
+  expect(rootStore.careerFilter.workModels).toEqual(["remote"])
 })
 
 test.each([0, 300])(

@@ -8,6 +8,7 @@ import { isRefused } from "@/services/api/isRefused"
 import type { OfficeLocationSnapshot } from "../company/OfficeLocationModel"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import type { Environment } from "../helpers/Environment"
+import { openChanges } from "../helpers/openChanges"
 import { runRequest } from "../helpers/runRequest"
 import type { OperationState, PageOutcome } from "../helpers/status"
 import type { RootStore } from "../root-store/RootStore"
@@ -160,7 +161,9 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
       self.rootStore.careerFilter.setUnsent(true)
       isUnsuitable = true
       restart()
-      await queueFeedPage("updt_fltr")
+      const load = queueFeedPage("updt_fltr")
+      openChanges.add(load)
+      await load
     },
     /** Fills the feed up to so many items at once. */
     async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {
