@@ -120,3 +120,34 @@ test("a page that fails is tried again at the list's end, and by itself once the
   await app.text(/Something went wrong/).waitFor({ state: "detached" })
   await scrollTo("Explore your campus")
 })
+
+test("a student whose changed post is refused hears of it in the feed, also on the way back there", async () => {
+  const { page, control } = app
+  await control.writePost({
+    actor: { type: "user", key: "user-ada" },
+    target: { type: "activity", key: "hackathon" },
+    message: "Who brings spoons?",
+  })
+  await app.openSignedIn()
+  const change = async () => {
+    await control.replyWith({ method: "PATCH", path: `${API}/v5/posts/*`, status: 400, delayMs: 1000 })
+    await page.getByRole("button", { name: "Menu" }).filter({ visible: true }).first().click()
+    await app.press("Edit post")
+    await page.getByRole("textbox").filter({ visible: true }).last().fill("Who brings forks?")
+    await app.press("Send")
+  }
+  const failure = app.alert("Failed to edit post")
+
+  await change()
+  await failure.waitFor()
+  await app.button(/Who brings spoons/).waitFor()
+  await failure.waitFor({ state: "detached" })
+
+  const refusal = page.waitForResponse((response) => response.status() === 400)
+  await change()
+  await app.tab("Events").click()
+  await refusal
+  expect(await failure.count()).toBe(0)
+  await app.tab("Home").click()
+  await failure.waitFor()
+})
