@@ -92,7 +92,7 @@ test("a payment that the bank still approves when the app ends brings the ticket
 })
 
 test("a free order that the shop still works on when the app ends goes through", async () => {
-  await app.control.setProcessingTime(8000)
+  await app.control.setProcessingTime(10 * 60_000)
   await app.openSignedIn(undefined, "/activityDetail/open-stage")
   const orderTable = async () => {
     await press(/^(Buy|Get)/)
@@ -105,6 +105,7 @@ test("a free order that the shop still works on when the app ends goes through",
   await endApp("/activityDetail/open-stage")
   await orderTable()
   await app.page.getByText(/^Your last order is still being confirmed/).waitFor()
+  await app.control.finishOrders()
   await heading("Your order went through").waitFor()
   expect(await statuses()).toEqual(["completed"])
 })

@@ -81,6 +81,13 @@ export const shopControlRoutes = async (app: FastifyInstance) => {
       return body
     },
   )
+  /** Has the shop be done with all that it works on. */
+  app.post("/purchases/finish", async () => {
+    for (const purchase of state.purchases) {
+      if (purchase.status === "initiated") purchase.settlesAt = Date.now()
+    }
+    return {}
+  })
   /** Ends the reservations that wait for a payment, as if their time had run out. */
   app.post("/purchases/expire", async () => {
     for (const purchase of state.purchases) {

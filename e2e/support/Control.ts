@@ -61,6 +61,7 @@ export const controlOf = (url: string) => {
     setProcessingTime: (processingMs: number) => send("PATCH", "/purchases", { processingMs }),
     /** How long after a payment the shop hears of it, from now on. */
     setApprovalTime: (approvalMs: number) => send("PATCH", "/purchases", { approvalMs }),
+    finishOrders: () => send("POST", "/purchases/finish"),
     expireReservations: () => send("POST", "/purchases/expire"),
     /** For the link `ticketScanner/{activityKey}/{sessionId}`. */
     openScanSession: (activityKey: string) =>
