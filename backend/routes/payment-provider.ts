@@ -80,8 +80,7 @@ export const paymentProviderRoutes = async (app: FastifyInstance) => {
         ({ paymentIntent }) => paymentIntent.clientSecret === body.clientSecret,
       )
       if (!purchase) return refuse(request, reply, "resource_missing")
-      const isPaid = purchase.status === "awaitingPayment" && purchase.paidAt !== null
-      if (isPaid || purchase.status === "completed") return {}
+      if (purchase.paidAt !== null) return {}
       if (purchase.status !== "awaitingPayment")
         return refuse(request, reply, "payment_intent_unexpected_state")
       if (body.outcome === "fail") return refuse(request, reply, "card_declined")

@@ -246,8 +246,8 @@ describe("a payment that the provider never answers", () => {
     return (result: object) => act(async () => end(result))
   }
 
-  test("in time doesn't pay for the next purchase when it goes through after all", async () => {
-    const { answer, cart, payment, reserve } = await openPayment()
+  test("in time doesn't pay for the next purchase when it goes through after all, and is told", async () => {
+    const { answer, cart, getNews, payment, reserve } = await openPayment()
     const end = hang()
     void payment.confirmPayment()
     act(() => cart.cancelCurrentPurchase())
@@ -255,7 +255,7 @@ describe("a payment that the provider never answers", () => {
     await pass(5 * Time.SECOND)
     await reserve()
     await end({})
-    expect([cart.isAwaitingPayment, cart.checkoutCompleted]).toEqual([true, false])
+    expect([cart.isAwaitingPayment, cart.checkoutCompleted, getNews()]).toEqual([true, false, "unclear"])
   })
 
   test("ends once the time to pay is over, as the server has it", async () => {

@@ -89,11 +89,14 @@ export const usePayment = (cart: Cart) => {
       // The buyer first sees what would be charged now.
       if (!isPrepared(paymentIntentParams)) return prepareAgain(paymentIntentParams)
       logger.log("Confirm payment")
+      const { order } = cart
       cart.setPaymentPending()
       try {
         const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams))
-        if (!isCurrent()) return
-        if (error) await cart.settlePayment(error)
+        if (!isCurrent()) {
+          // The money is gone, whatever has become of the purchase.
+          if (!error) order?.charge()
+        } else if (error) await cart.settlePayment(error)
         else cart.setPaymentCompleted()
       } catch (error) {
         const { message } = error as Error

@@ -54,7 +54,7 @@ export const CartPaymentModel = CartPurchaseModel.views((self) => ({
       self.paymentError = undefined
     },
     setPaymentCompleted() {
-      if (self.isAwaitingPayment) self.order?.charge()
+      self.order?.charge()
     },
   }))
   .actions((self) => ({

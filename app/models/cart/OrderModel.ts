@@ -404,8 +404,9 @@ export const OrderModel = types
     },
     /** The payment provider has taken the money. What it was for comes once the server has heard of it, too. */
     charge() {
-      if (!self.isOpen) return
+      if (self.status === "completed") return
       self.happen("charge")
+      if (self.state !== "charged") return
       self.status = "completed"
       self.liveCheckout?.followOrder(self)
       void self.windUp()

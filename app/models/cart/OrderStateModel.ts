@@ -29,6 +29,9 @@ import type { CartStatus } from "./CartStatusModel"
  * |             | have paid for nothing           |                                 |                                        |
  * | over        | nothing is left to do           |                                 | goes out                               |
  *
+ * The payment provider may be the last to answer. Whoever turns out to have paid for what had come to nothing hears whom
+ * to ask.
+ *
  * The next order is this one only if it is the very same, in the same run of the app, and this one has gone through or
  * waits for its payment.
  */
@@ -69,9 +72,9 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
   },
   charged: { complete: "completed", refuse: "unclear", end: "unclear", giveUp: "unclear" },
   completed: { hear: "over" },
-  failed: { hear: "over" },
+  failed: { hear: "over", charge: "unclear" },
   unclear: { hear: "over" },
-  over: {},
+  over: { charge: "unclear" },
 }
 
 /** What the server's word means for an order. */

@@ -9,6 +9,9 @@ export const addItem = (items: Items, name: string, count = 1): Items => ({
 export const addItems = (one: Items, other: Items): Items =>
   Object.entries(other).reduce((items, [name, count]) => addItem(items, name, count), one)
 
+export const removeItems = (items: Items, removed: Items): Items =>
+  Object.fromEntries(Object.entries(items).map(([name, count]) => [name, count - (removed[name] ?? 0)]))
+
 /** Whether the first has no more of anything than the second. */
 export const isWithin = (one: Items, other: Items) =>
   Object.entries(one).every(([name, count]) => count <= (other[name] ?? 0))

@@ -1,4 +1,4 @@
-import { addItems, type Items } from "./Items"
+import { addItems, type Items, removeItems } from "./Items"
 import type { Host } from "./openShop"
 
 /** A student: what they have ordered, and what the app has told them. */
@@ -10,6 +10,8 @@ export const createBuyer = (name: string) => {
   const awaited = new Set<Host>()
   /** What is free and was ordered needs no more of its buyer, so it goes through without them. */
   const entrusted = new Set<string>()
+  /** The payments that the provider has told the app to have taken, by their secrets. */
+  const charged = new Set<string>()
 
   const buyer = {
     name,
@@ -18,6 +20,9 @@ export const createBuyer = (name: string) => {
     orders,
     awaited,
     entrusted,
+    charged,
+    /** How often they have read whom to ask about a payment. */
+    warnings: 0,
     toldOf: (host: Host): Items => told.get(host) ?? {},
     get hosts(): Host[] {
       return [...new Set(orders.map(({ host }) => host))]
@@ -28,6 +33,12 @@ export const createBuyer = (name: string) => {
     hear(host: Host, received: Items) {
       awaited.delete(host)
       told.set(host, addItems(buyer.toldOf(host), received))
+    },
+    /** What they were thanked for may not be theirs. */
+    hearWarning(host: Host, thanked: Items) {
+      awaited.delete(host)
+      buyer.warnings++
+      told.set(host, removeItems(buyer.toldOf(host), thanked))
     },
   }
   return buyer

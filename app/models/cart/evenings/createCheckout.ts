@@ -110,8 +110,8 @@ export const createCheckout = async (phone: Phone, host: Host, routeKey: string)
     },
     canPay: () => isPayable() && cart.paymentStatus !== "pending" && cart.paymentState.paymentSheetReady,
     /** As `usePayment` does it. Without a card, there is only the button that chooses one. */
-    async pay(outcome: PaymentOutcome) {
-      const { paymentIntentParams, paymentState } = cart
+    async pay(outcome: PaymentOutcome, onCharge: (clientSecret: string) => void) {
+      const { order, paymentIntentParams, paymentState } = cart
       if (!paymentIntentParams) return
       if (!paymentState.paymentMethod) {
         if (!sheet.isReady) await prepareSheet(paymentIntentParams)
@@ -121,8 +121,10 @@ export const createCheckout = async (phone: Phone, host: Host, routeKey: string)
       const { paymentIntentClientSecret: clientSecret } = paymentIntentParams
       const card = { brand: "visa", last4: CARD.label, save: false }
       const error = await askProvider("confirm", { clientSecret, outcome, card })
-      if (!isCurrent(paymentIntentParams)) return
-      if (error) await cart.settlePayment(error)
+      if (!error) onCharge(clientSecret)
+      if (!isCurrent(paymentIntentParams)) {
+        if (!error) order?.charge()
+      } else if (error) await cart.settlePayment(error)
       else cart.setPaymentCompleted()
     },
   }

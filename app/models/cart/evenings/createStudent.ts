@@ -1,3 +1,5 @@
+import { AppState } from "react-native"
+
 import type { Buyer } from "./createBuyer"
 import type { Phone } from "./createPhone"
 import { describeItems, type Items } from "./Items"
@@ -8,6 +10,7 @@ import { readNews } from "./readNews"
 
 /** Whoever holds the phone. They press what the screens offer, and know what the app has shown them. */
 export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => void) => {
+  AppState.currentState = "active"
   let checkoutCount = 0
   /** What was ordered in the checkout, until its buyer has seen how that ended. */
   let ordered: Items | undefined
@@ -18,8 +21,10 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     const news = readNews(phone.rootStore)
     const host = shop.hosts.find(({ key }) => key === news?.hostKey)
     if (!news || !host) return
-    act(`is told that ${describeItems(news.items)} of ${host.name} was ${news.isBought ? "" : "not "}bought`)
-    buyer.hear(host, news.isBought ? news.items : {})
+    const { items, isThanked, outcome } = news
+    act(`is told of ${describeItems(items)} of ${host.name}: ${outcome}`)
+    if (outcome === "unclear") buyer.hearWarning(host, isThanked ? items : {})
+    else buyer.hear(host, outcome === "bought" ? items : {})
     news.hear()
     if (!student.isAtPurchase) ordered = undefined
   }
@@ -57,14 +62,16 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     buyer: undefined as Buyer | undefined,
     checkout: undefined as Checkout | undefined,
     isAtPurchase: false,
+    /** In another app, such as the bank's. */
+    isAway: false,
 
     look() {
-      const { buyer, checkout, isAtPurchase } = student
+      const { buyer, checkout, isAtPurchase, isAway } = student
       if (!buyer) return
-      hearNews(buyer)
+      if (!isAway) hearNews(buyer)
       if (checkout && isAtPurchase) {
         checkout.preparePayment()
-        lookAtCheckout(buyer, checkout)
+        if (!isAway) lookAtCheckout(buyer, checkout)
       }
       checkPurchases(buyer, shop)
       checkCancellations(buyer, shop)
@@ -80,8 +87,23 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
       await phone.signOut()
       student.buyer = undefined
     },
+    turnAway() {
+      act("turns to another app")
+      student.isAway = true
+      AppState.currentState = "background"
+    },
+    turnBack() {
+      if (!student.isAway) return
+      act("comes back")
+      student.isAway = false
+      AppState.currentState = "active"
+      if (student.isAtPurchase) student.checkout?.cart.order?.see()
+      student.look()
+    },
     restart() {
       act("closes the app and opens it again")
+      student.isAway = false
+      AppState.currentState = "active"
       entrustOrder()
       awaitWord()
       student.isAtPurchase = false
@@ -107,7 +129,8 @@ export const createStudent = (phone: Phone, shop: Shop, tell: (line: string) => 
     pay(outcome: PaymentOutcome) {
       const hasCard = student.checkout?.cart.paymentState.paymentMethod !== undefined
       act(!hasCard ? "adds a card" : outcome === "succeed" ? "pays" : "pays with a card that is refused")
-      void student.checkout?.pay(outcome)
+      const { buyer } = student
+      void student.checkout?.pay(outcome, (clientSecret) => buyer?.charged.add(clientSecret))
     },
     leavePurchase() {
       if (!student.isAtPurchase) return

@@ -119,6 +119,18 @@ export const openShop = async () => {
     liftLimits() {
       for (const ticketType of ticketTypes) ticketType.maxTicketCountPerUser = 100
     },
+    /** Ends what has been paid for, and hasn't been handed over, as if nobody had paid. */
+    dropPayments() {
+      settlePurchases(state)
+      for (const purchase of state.purchases)
+        if (purchase.status === "awaitingPayment" && purchase.paidAt !== null)
+          purchase.status = "canceledByTimeout"
+    },
+    hasDropped: (clientSecret: string) =>
+      state.purchases.some(
+        ({ paymentIntent, status }) =>
+          paymentIntent.clientSecret === clientSecret && status === "canceledByTimeout",
+      ),
     /** What a student has got this evening. */
     boughtBy(userKey: string, host: Host): Items {
       settlePurchases(state)

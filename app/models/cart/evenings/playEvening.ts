@@ -51,6 +51,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     for (let steps = random.between(10, 25); steps > 0; steps--) {
       if (random.chance(0.2)) shop.setPace(random.pick(PACES))
       shop.setApprovalTime(random.pick(APPROVAL_TIMES))
+      if (random.chance(0.2)) shop.dropPayments()
       loseOrFindConnection()
       await takeStep(student, buyers, shop, random)
       await wait(random.pick(network.isOffline ? OFFLINE_PAUSES : PAUSES))
@@ -59,6 +60,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     Object.assign(network, { trouble: 0, isOffline: false })
     shop.setPace(Time.SECOND)
     shop.setApprovalTime(0)
+    student.turnBack()
     if (student.buyer) student.goHome()
   }
   const signIn = async (buyer: Buyer) => {

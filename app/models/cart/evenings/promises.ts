@@ -42,6 +42,11 @@ export const checkKnowledge = (buyer: Buyer, shop: Shop) => {
       `${buyer.name} has got ${describeItems(bought)} of ${host.name}, but was told of ${describeItems(told)}.`,
     )
   }
+  const dropped = [...buyer.charged].filter(shop.hasDropped)
+  promise(
+    dropped.length <= buyer.warnings,
+    `${buyer.name} has paid for nothing, and was never told whom to ask.`,
+  )
   for (const { name } of buyer.awaited)
     promise(false, `${buyer.name} was never told how the order of ${name} went.`)
 }

@@ -1,7 +1,15 @@
 import type { RootStore } from "../../root-store/RootStore"
 import { type Items, toItems } from "./Items"
 
-type News = { hostKey: string; isBought: boolean; items: Items; hear: () => void }
+type News = {
+  hostKey: string
+  outcome: "bought" | "not bought" | "unclear"
+  items: Items
+  isThanked: boolean
+  hear: () => void
+}
+
+const outcomes: Record<string, News["outcome"]> = { completed: "bought", unclear: "unclear" }
 
 /** What the app's dialog tells of an order that ended out of its buyer's sight. */
 export const readNews = ({ cartStore }: RootStore): News | undefined => {
@@ -9,8 +17,9 @@ export const readNews = ({ cartStore }: RootStore): News | undefined => {
   return (
     order && {
       hostKey: order.hostKey,
-      isBought: order.state === "completed",
+      outcome: outcomes[order.state] ?? "not bought",
       items: toItems(order.items),
+      isThanked: order.isThanked,
       hear: order.hear,
     }
   )

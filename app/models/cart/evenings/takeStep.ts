@@ -28,9 +28,10 @@ const interrupt = (student: Student, random: Random) =>
 export const takeStep = async (student: Student, buyers: Buyer[], shop: Shop, random: Random) => {
   const { buyer, checkout, isAtPurchase } = student
   if (!buyer) return student.signIn(random.chance(0.7) ? buyers[0]! : buyers[1]!)
-  // The bank's own app, or any other that the buyer turns to meanwhile, has the phone end this one.
+  // The bank's own app, or any other that the buyer turns to meanwhile, may have the phone end this one.
+  if (student.isAway) return random.chance(0.5) ? student.restart() : student.turnBack()
   const isWaiting = checkout?.cart.mayBePaid || checkout?.cart.purchaseStatus === "pending"
-  if (isWaiting && random.chance(0.15)) return student.restart()
+  if (isWaiting && random.chance(0.25)) return student.turnAway()
   if (random.chance(checkout?.cart.isAtStake ? 0.3 : 0.03)) return interrupt(student, random)
   if (!checkout) {
     const latest = buyer.orders.at(-1)?.host
