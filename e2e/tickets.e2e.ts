@@ -108,7 +108,7 @@ test("a ticket that the first try has given away doesn't seem to go to the next 
   await app.page.unroute(tickets)
   await field("Email address").fill("nils@kivo.test")
   await press("Send")
-  await app.text(`The ticket has already been transferred to ${OTTO}`).waitFor()
+  await app.alert(`The ticket has already been transferred to ${OTTO}`).waitFor()
 })
 
 test("a transfer that is refused after its form was left is told", async () => {

@@ -73,3 +73,14 @@ test("a ticket that has been given away on another phone says so", async () => {
   expect(ticket.transferTicketStatus).toBe("error")
   expect(ticket.transferFailure).toBe("The ticket has already been transferred")
 })
+
+test("a transfer reaches the server before a sign-out", async () => {
+  const ticket = await openTicket()
+  const { authService } = ticket.rootStore
+  void ticket.transferTicket({ email: OTTO })
+  await authService.signOut()
+  const tickets = await backend.control.tickets()
+  expect(tickets.find(({ ticketKey }) => ticketKey === ticket.key)).toMatchObject({
+    transferredAt: expect.any(Number),
+  })
+})

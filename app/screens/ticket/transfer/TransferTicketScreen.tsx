@@ -30,7 +30,12 @@ export const TransferTicketScreen = observer(() => {
         <Form ticket={ticket} onSuccess={leave} />
       ) : (
         <ScrollView contentContainerStyle={flexStyles.grow}>
-          <NoDataView icon="ticket" tx="ticket.transfer.placeholder" text={ticket?.transferFailure} />
+          <NoDataView
+            icon="ticket"
+            tx="ticket.transfer.placeholder"
+            status={ticket && "error"}
+            error={ticket?.transferFailure}
+          />
         </ScrollView>
       )}
     </Screen>
