@@ -56,6 +56,27 @@ test("a student applies, answers the reviewer, and buys the membership", async (
   await app.text("Valid thru").waitFor()
 })
 
+test("answers that fail once their form was left are offered again, and go out with the next change", async () => {
+  const idea = field("What would you like to build?")
+  await app.openSignedIn(EMAIL)
+  await app.open("/membershipApplication/robot-builder")
+  await press("Your answers")
+  await press("Update answers")
+  await idea.fill("A crab")
+  const path = `${APPLICATIONS}/applications/*/upsert-answers`
+  await app.control.replyWith({ method: "PUT", path, delayMs: 1000, status: 400 })
+  await press("Continue")
+  await press("Back")
+  await press("View application")
+  await press("Update answers")
+  expect(await idea.inputValue()).toBe("A crab")
+  await field("Which tools do you know already?").fill("A file")
+  await press("Continue")
+  await button("Continue").waitFor({ state: "hidden" })
+  const sent = (await app.control.requests()).filter((request) => request.path.endsWith("upsert-answers"))
+  expect(sent.at(-1)?.body).toMatchObject({ answers: [{ answer: "A crab" }, { answer: "A file" }] })
+})
+
 test("an application stays until the server has taken its withdrawal", async () => {
   await app.openSignedIn()
   await app.open("/membershipApplication/robot-builder")

@@ -23,7 +23,7 @@ export const useSubmitApplication = (
     titleTx: "error.generic",
     buttons: [
       {
-        tx: "membership-application.detail-screen.update-answers:button-text",
+        tx: "membership-detail.view-application:button-text",
         onPress: () => navigationRef.navigate("membershipCheckoutStack", { membershipTypeKey }),
       },
     ],
