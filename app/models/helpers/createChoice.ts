@@ -43,6 +43,11 @@ export const createChoice = <Value>(
         },
       }
     },
+    /** To be called where something else than a press may change what the server has, and once it is known to. */
+    doubt(value = valueAtServer) {
+      valueAtServer = value
+      isServerCertain = false
+    },
     /** Whether the record that comes in is from before the latest press, which it must not undo. */
     isAhead: () => isOpen || pressClock.isBefore(lastAnswer),
   }

@@ -85,23 +85,26 @@ test.each(["post", "comment"])("of two edits of a %s, the server ends with the l
   expect(text.message).toBe("8 spoons")
 })
 
-test.each<[string, string[], boolean]>([
+type BellStep = "comments" | "subscribe" | "unsubscribe"
+
+test.each<[string, BellStep[], boolean]>([
   ["off while a comment is out", ["comments", "unsubscribe"], false],
   ["off, and a comment after it", ["unsubscribe", "comments"], true],
+  ["off, a comment, on and off", ["unsubscribe", "comments", "subscribe", "unsubscribe"], false],
 ])("the bell of a thread ends as the server has it: %s", async (_, steps, isOn) => {
   const { accountService, activity, postStore } = await openQuiz()
   expect(accountService.account?.enableAutoSubscribeToPost).toBe(true)
   await activity.createPost({ message: "Who is in?", fileUploadKeys: [] })
-  const [post] = activity.postsByCreatedAt
+  const post = activity.postsByCreatedAt[0]!
   const method = steps[0] === "comments" ? "POST" : "PUT"
   await backend.control.replyWith({ method, path: `/student-app/v5/posts/*/${steps[0]}`, delayMs: 200 })
 
   await Promise.all(
-    steps.map((step) => (step === "comments" ? post!.createComment("Me", ACTOR) : post!.unsubscribe())),
+    steps.map((step) => (step === "comments" ? post.createComment("Me", ACTOR) : post[step]())),
   )
-  expect(post!.subscribed).toBe(isOn)
-  await postStore.getPost(post!.key)
-  expect(post!.subscribed).toBe(isOn)
+  expect(post.subscribed).toBe(isOn)
+  await postStore.getPost(post.key)
+  expect(post.subscribed).toBe(isOn)
 })
 
 test("removed pictures leave the server where they have got there", async () => {

@@ -12,6 +12,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createOpenAnswers } from "../helpers/createOpenAnswers"
 import { createToggle } from "../helpers/createToggle"
+import { openChanges } from "../helpers/openChanges"
 import { pressClock } from "../helpers/pressClock"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
@@ -26,10 +27,11 @@ type Self = Instance<typeof PostThreadModel> &
   OperationState<"subscribe"> & { loggermeta: Record<string, unknown> }
 
 const sendAfter =
-  <Result>(earlier: Promise<unknown>, request: RequestFunction<Result>): RequestFunction<Result> =>
-  async (client, config) => {
+  <Result>(earlier: Promise<unknown>, request: RequestFunction<Result>, onSend?: () => void) =>
+  async (...call: Parameters<RequestFunction<Result>>) => {
     await earlier
-    return request(client, config)
+    onSend?.()
+    return request(...call)
   }
 
 /**
@@ -68,12 +70,14 @@ export const withReplies = (self: Self) => {
         createPostComment({ postKey: self.key, message, actor }),
         findPostComment(self.key, self.latestComment?.key, isOwnText(message, self.account?.uid)),
       )
-      const inOrder = sendAfter(bell.answered, request)
+      const inOrder = sendAfter(bell.answered, request, bell.doubt)
       return yield* runRequest(self, "createComment", inOrder, ({ commentKey }) => {
         self.addOwnComment(commentKey, message, (sentAt + Date.now()) / 2)
         if (!heldKeys.has(commentKey)) self.commentCount += 1
-        const isSwitched = currentSwitch !== latestSwitch
-        if (self.account?.enableAutoSubscribeToPost && !isSwitched) self.subscribed = true
+        if (self.account?.enableAutoSubscribeToPost) {
+          bell.doubt(true)
+          if (currentSwitch === latestSwitch) self.subscribed = true
+        }
         void self.getCommentsAfter(commentKey)
         logger.recordUserAction("create_comment", self.key, self.loggermeta)
       })
@@ -101,6 +105,7 @@ export const withReplies = (self: Self) => {
       createComment(message: string, actor: ActorReference) {
         const answer = sendComment(message, actor)
         openComments.add(answer)
+        openChanges.add(answer)
         return answer
       },
       subscribe,
