@@ -17,6 +17,7 @@ import { createSingleSender } from "@/services/api/createSingleSender"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { sortByIndex } from "@/utils/sortByIndex"
 
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openReference } from "../helpers/openReference"
@@ -167,20 +168,25 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           findMembershipApplication(key, application?.key),
         )
         const operation = { env: self.env, ...status("application")() }
-        return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
-          const now = Date.now()
-          membershipType.setApplication({
-            key: membershipApplicationKey,
-            status: "pending_review",
-            type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
-            details: { createdAt: now, statusUpdatedAt: now },
-          })
-          logger.recordUserAction(
-            "create_membership_application",
-            membershipType.key,
-            membershipType.loggerMeta,
-          )
-        })
+        return yield* runRequest(
+          operation,
+          "application",
+          asOpenChange(request),
+          ({ membershipApplicationKey }) => {
+            const now = Date.now()
+            membershipType.setApplication({
+              key: membershipApplicationKey,
+              status: "pending_review",
+              type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+              details: { createdAt: now, statusUpdatedAt: now },
+            })
+            logger.recordUserAction(
+              "create_membership_application",
+              membershipType.key,
+              membershipType.loggerMeta,
+            )
+          },
+        )
       },
     ),
   }))

@@ -12,6 +12,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 import { createDynamicLink } from "@/utils/navigation/links/createDynamicLink"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { openReference } from "../helpers/openReference"
 import { pressClock } from "../helpers/pressClock"
@@ -191,7 +192,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
           : undefined
       }
       const request = self.isActive ? send : self.syncOnce(self.key, send, findMembership)
-      yield* runRequest(self, "addMembership", request, () => {
+      yield* runRequest(self, "addMembership", asOpenChange(request), () => {
         self.outdateRequests()
         void self.rootStore.membershipStore.getOwnedMemberships()
         logger.recordUserAction("sync_membership", self.key, self.loggerMeta)
@@ -205,7 +206,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
       return yield* runRequest(
         self,
         "requestApplicationReview",
-        requestReviewOnce({ membershipTypeKey: self.key, applicationKey: key }),
+        asOpenChange(requestReviewOnce({ membershipTypeKey: self.key, applicationKey: key })),
         () => {
           const current: MembershipApplication | null = self.application
           if (current?.key === key) self.setApplication(withReviewRequested(getSnapshot(current)))
@@ -236,7 +237,7 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
         const key = self.application?.key
         if (!key || self[`${name}Status`] === "pending") return undefined
 
-        const outcome = yield* runRequest(self, name, requestFor(key), () => {
+        const outcome = yield* runRequest(self, name, asOpenChange(requestFor(key)), () => {
           // Another one may have come in the meantime.
           if (self.application?.key === key) self.setApplication(null)
           logger.recordUserAction(userAction, self.key, self.loggerMeta)
