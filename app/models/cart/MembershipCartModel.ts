@@ -110,6 +110,16 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       return { answers: self.answersDto }
     },
   }))
+  .views((self) => ({
+    /** To be read at the press: whoever leaves the form empties it. */
+    get filledForm() {
+      return {
+        answers: getSnapshot(self.applicationForm),
+        newApplication: self.createMembershipApplicationDto,
+        update: self.upsertMembershipApplicationAnswersDto,
+      }
+    },
+  }))
   .actions((self) => ({
     setApplicationForm(form: ApplicationForm) {
       // The form's check leaves the questions in an order of its own.
@@ -153,18 +163,19 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     loadOffer: (): Promise<unknown> => self.membershipType?.getDetails() ?? Promise.resolve(),
     onCheckoutSuccess() {
       self.membershipType?.outdateRequests()
+      self.membershipType?.details?.setFailedAnswers(undefined)
       void self.membershipType?.getDetails()
     },
     sendApplication: asyncAction(
       self,
       function* (
         membershipType: MembershipType,
-        order: CreateMembershipApplicationDto,
+        { answers, newApplication }: typeof self.filledForm,
       ): Flow<RequestOutcome> {
         const { key, application } = membershipType
         const request = self.applyOnce(
-          JSON.stringify(order),
-          createMembershipApplication(key, order),
+          JSON.stringify(newApplication),
+          createMembershipApplication(key, newApplication),
           findMembershipApplication(key, application?.key),
         )
         const operation = { env: self.env, ...status("application")() }
@@ -180,6 +191,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
               type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
               details: { createdAt: now, statusUpdatedAt: now },
             })
+            membershipType.details?.takeAnswers(answers)
             logger.recordUserAction(
               "create_membership_application",
               membershipType.key,
@@ -193,22 +205,23 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   .actions((self) => {
     /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
     const sendAnswers = (userAction: string, shouldRequestReview: boolean) =>
-      asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
+      asyncAction(self, function* (form: typeof self.filledForm = self.filledForm): Flow<
+        RequestOutcome | undefined
+      > {
         const { membershipType } = self
         const { application, details } = membershipType ?? {}
         if (!membershipType || !application || !details || self.updateApplicationAnswersStatus === "pending")
           return undefined
 
         const { key } = application
-        const answers = getSnapshot(self.applicationForm)
-        const update = updateMembershipApplicationAnswers(key, self.upsertMembershipApplicationAnswersDto)
+        const update = updateMembershipApplicationAnswers(key, form.update)
         const review = requestReviewOnce({ membershipTypeKey: membershipType.key, applicationKey: key })
         const outcome = yield* runRequest(
           self,
           "updateApplicationAnswers",
           (client) =>
             details.saveAnswers(
-              answers,
+              form.answers,
               () => update(client),
               shouldRequestReview ? () => review(client) : undefined,
             ),
@@ -217,7 +230,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         // Tells where the application stands now, and what the server has of a failed save.
         void membershipType.getDetails()
         // Whoever has sent later ones hears of those, and nobody misses the answers of a withdrawn application.
-        const isMissed = details.failedAnswers === answers && membershipType.application?.key === key
+        const isMissed = details.failedAnswers === form.answers && membershipType.application?.key === key
         return outcome === "done" || isMissed ? outcome : undefined
       })
 
@@ -229,7 +242,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   .actions((self) => ({
     /** Has an application that was sent before follow the cart. Other periods take a new one. */
     changeApplication: asyncAction(self, function* (isLeft: () => boolean): Flow<RequestOutcome | undefined> {
-      const { addedEntryCategories, createMembershipApplicationDto: order, membershipType } = self
+      const { addedEntryCategories, filledForm, membershipType } = self
       if (!membershipType) return undefined
 
       yield membershipType.getDetails()
@@ -244,13 +257,17 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         periods.size === addedEntryCategories.length &&
         addedEntryCategories.every(({ key }) => periods.has(key))
       if (isSame)
-        return order.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers()) : "done"
+        return filledForm.answers.length > 0
+          ? yield* toGenerator(self.updateApplicationAnswers(filledForm))
+          : "done"
 
       // Whoever has left wouldn't hear of it if the new one failed.
       if (isLeft()) return "done"
 
       const outcome = yield* toGenerator(membershipType.withdrawApplication())
-      return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, order)) : outcome
+      return outcome === "done"
+        ? yield* toGenerator(self.sendApplication(membershipType, filledForm))
+        : outcome
     }),
   }))
   .actions((self) => ({
@@ -270,8 +287,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       // Whoever left the checkout while it was being sent has applied all the same, perhaps for something else.
       const isUnderReview = membershipType.application?.status === "pending_review"
       const hasApplied = isUnderReview || self.sentApplication !== undefined
-      if (!hasApplied)
-        self.sentApplication = self.sendApplication(membershipType, self.createMembershipApplicationDto)
+      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType, self.filledForm)
       let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
       if (hasApplied && outcome === "done" && !isLeft()) {
         self.sentApplication = self.changeApplication(isLeft)

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { CancelToken } from "apisauce"
+
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
@@ -24,17 +26,20 @@ const openForm = ({ membershipStore, cartStore }: RootStore) => {
   if (!isMembershipCart(cart)) throw new Error("No membership cart")
   const questions = cart.membershipType.details.latestAnswers
 
-  const send = (texts: Texts) => {
+  const fillIn = (texts: Texts) => {
     const form = questions.map((question) => {
       const answer = texts[question.key]
       return [question.key, answer === undefined ? question : { ...question, answer }]
     })
     cart.setApplicationForm(Object.fromEntries(form) as ApplicationForm)
+  }
+  const send = (texts: Texts) => {
+    fillIn(texts)
     return cart.shouldUpdateApplicationAnswersOnRequest
       ? cart.updateApplicationAnswersOnRequest()
       : cart.updateApplicationAnswers()
   }
-  return { questions, send }
+  return { cart, questions, fillIn, send }
 }
 
 /** A student whose application is under review, with answers to both questions. */
@@ -97,6 +102,33 @@ test.each([
   expect(textsOf(questions)[0]).toBe("A cat")
   await send({})
   expect((await textsAtServer())[0]).toBe("A cat")
+})
+
+test("a new application leaves nothing of answers that had failed before", async () => {
+  jest.spyOn(logger, "apiError").mockReturnValue()
+  const { rootStore, robotBuilder } = await signIn()
+  await backend.control.replyWith({ ...UPDATE, status: 400 })
+  await openForm(rootStore).send({ "robot-idea": "A cat" })
+  await robotBuilder.withdrawApplication()
+
+  const { cart, send } = openForm(rootStore)
+  cart.entryCategoryMap.get("robot-this-term")?.toggleInCart()
+  await send({ "robot-idea": "A crab" })
+  await cart.purchase(CancelToken.source().token)
+  expect(cart.purchaseStatus).toBe("done")
+  expect(textsOf(openForm(rootStore).questions)).toEqual(["A crab", "A saw"])
+})
+
+test("whoever leaves the checkout while its answers are on their way has changed them all the same", async () => {
+  const { rootStore } = await signIn()
+  const { cart, fillIn } = openForm(rootStore)
+  fillIn({ "robot-idea": "A cat" })
+  await backend.control.replyWith({ ...PAGE, delayMs: 200 })
+  const purchase = cart.purchase(CancelToken.source().token)
+  cart.cancelCurrentPurchase()
+  cart.resetApplicationForm()
+  await purchase
+  expect(await textsAtServer()).toEqual(["A cat", "A saw"])
 })
 
 test("a list from before the answers doesn't bring back the request for them", async () => {

@@ -46,6 +46,13 @@ export const MembershipTypeDetailsModel = MembershipTypeDetailsFieldsModel.volat
       self.questions = cast(withAnswers(self.answers, answers))
     },
   }))
+  .actions((self) => ({
+    /** The server has got these in another way. */
+    takeAnswers(answers: Answers) {
+      self.setFailedAnswers(undefined)
+      self.showAnswers({ answers })
+    },
+  }))
   .extend((self) => {
     const { keep, save } = createSaves<{ answers: Answers }>(
       self,
