@@ -14,6 +14,7 @@ import type { Activity } from "../activity/ActivityModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
+import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -83,7 +84,7 @@ export const TicketModel = _TicketModel
   .volatile(status("transferTicketByEmail"))
   .volatile(() => ({
     /** Replies to earlier loads know less of the ticket than the app does. */
-    latestLoad: 0,
+    latestNews: 0,
     /** Whom the latest transfer was meant for. */
     latestRecipient: "",
     /** Which user of the app has the ticket now, where that is known. */
@@ -138,18 +139,18 @@ export const TicketModel = _TicketModel
   }))
   .actions((self) => ({
     /** Takes over what a load has brought, unless more has been heard since that left. What the record lacks stays. */
-    setSelf(snapshot: TicketSnapshot, load: number) {
-      if (load < self.latestLoad) return
-      self.latestLoad = load
+    setSelf(snapshot: TicketSnapshot) {
+      if (pressClock.isBefore(self.latestNews)) return
+      self.latestNews = pressClock.getKnown()
       applyCheckedSnapshot(self, { ...getSnapshot(self), ...snapshot, isViewabel: self.isViewabel })
     },
     setTransferred(email: string) {
-      self.latestLoad = self.rootStore.ticketStore.loadCount + 1
+      self.latestNews = pressClock.countAnswer()
       self.transferredAt = new Date()
       self.transferredTo = email
     },
     setEmailTransferred(email: string) {
-      self.latestLoad = self.rootStore.ticketStore.loadCount + 1
+      self.latestNews = pressClock.countAnswer()
       self.emailTransferredAt = new Date()
       self.emailTransferredTo = email
     },

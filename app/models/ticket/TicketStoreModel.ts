@@ -13,8 +13,6 @@ import { withEnvironment } from "../helpers/withEnvironment"
 import { type Ticket, TicketModel, type TicketSnapshot } from "./TicketModel"
 import { toTicketSnapshot } from "./toTicketSnapshot"
 
-type TicketRequest = typeof getTickets
-
 /** The user's own tickets. */
 export const TicketStoreModel = types
   .model("TicketsStore", {
@@ -25,8 +23,6 @@ export const TicketStoreModel = types
   })
   .volatile(status("getTicketsCurrent"))
   .volatile(status("getTicketsByActivity"))
-  /** Counts the loads that have left, as their replies may overtake each other. */
-  .volatile(() => ({ loadCount: 0 }))
   .extend(withEnvironment)
   .views((self) => ({
     ticketsByActivityKey(activityKey: string): Ticket[] {
@@ -45,8 +41,8 @@ export const TicketStoreModel = types
       ticket?.forgetFailedTransfer()
       self.ticketInTransfer = ticket
     },
-    /** Merges the tickets that a load has brought into those held. Whatever the reply lacks stays. */
-    addTickets(snapshots: TicketSnapshot[], load = ++self.loadCount) {
+    /** Merges the tickets into those held. Whatever the reply lacks stays. */
+    addTickets(snapshots: TicketSnapshot[]) {
       const held = new Map(self.tickets.map((ticket) => [ticket.key, ticket]))
       for (const received of snapshots) {
         try {
@@ -56,7 +52,7 @@ export const TicketStoreModel = types
             self.tickets.push(snapshot)
             held.set(snapshot.key, self.tickets.at(-1)!)
           }
-          held.get(snapshot.key)!.setSelf(snapshot, load)
+          held.get(snapshot.key)!.setSelf(snapshot)
         } catch (error) {
           logger.error(error)
         }
@@ -64,15 +60,13 @@ export const TicketStoreModel = types
     },
   }))
   // A load that fails takes nothing away: the tickets have to open the door also where the network is bad.
-  .actions((self) => {
-    const loadWith = (name: "getTicketsCurrent" | "getTicketsByActivity", request: TicketRequest) => {
-      const load = ++self.loadCount
-      return runRequest(self, name, request, ({ tickets }) => self.addTickets(tickets, load))
-    }
-    return {
-      getTicketsCurrent: asyncAction(self, () => loadWith("getTicketsCurrent", getTickets)),
-      getTicketsByActivity: asyncAction(self, (activityKey: string) =>
-        loadWith("getTicketsByActivity", getTicketsByActivity(activityKey)),
+  .actions((self) => ({
+    getTicketsCurrent: asyncAction(self, () =>
+      runRequest(self, "getTicketsCurrent", getTickets, ({ tickets }) => self.addTickets(tickets)),
+    ),
+    getTicketsByActivity: asyncAction(self, (activityKey: string) =>
+      runRequest(self, "getTicketsByActivity", getTicketsByActivity(activityKey), ({ tickets }) =>
+        self.addTickets(tickets),
       ),
-    }
-  })
+    ),
+  }))
