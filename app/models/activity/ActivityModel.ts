@@ -18,6 +18,7 @@ import { uniqueElementsByKey } from "@/utils/uniqueElementsByKey"
 import type { CompanyAd } from "../company-ad/CompanyAdModel"
 import { SlimDepartmentModel } from "../department/SlimDepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
 import { getTimeFromNow } from "../helpers/getTimeFromNow"
@@ -322,7 +323,7 @@ export const ActivityModel = ActivityFieldsModel.volatile(status("getPosts"))
           }),
           findPost(key, (post) => !held.has(post.key) && isSent(post)),
         )
-        return yield* runRequest(self, "createPost", request, ({ postKey, files }) => {
+        return yield* runRequest(self, "createPost", asOpenChange(request), ({ postKey, files }) => {
           const { fileStore, postStore } = self.rootStore
           const post = postMapper({ ...self.mockPostDto, postKey, message, createdAt: Date.now() })
           // A list may have brought it already, with what others have done with it since.

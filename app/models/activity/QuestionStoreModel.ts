@@ -5,6 +5,7 @@ import { getActivity } from "@/services/api/activity/getActivity"
 import { postQuestion } from "@/services/api/activity/postQuestion"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction } from "../helpers/asyncAction"
 import { pressClock } from "../helpers/pressClock"
 import { resetStatus } from "../helpers/resetStatus"
@@ -61,7 +62,7 @@ export const QuestionStoreModel = types
         const { questions } = result.activity.details.questionStore
         return isIn(questions) ? { kind: "ok", questions } : undefined
       })
-      return runRequest(self, "postQuestion", request, ({ questions }) => {
+      return runRequest(self, "postQuestion", asOpenChange(request), ({ questions }) => {
         if (questions) applySnapshot(self.questions, questions)
         // A load may have brought it before the answer.
         else if (!isIn(self.questions))

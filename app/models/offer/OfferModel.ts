@@ -18,6 +18,7 @@ import { OfficeReferencesModel } from "../company/OfficeReferencesModel"
 import { putClosestFirst } from "../company/putClosestFirst"
 import { DepartmentModel } from "../department/DepartmentModel"
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createToggle } from "../helpers/createToggle"
 import { getTimeFromNow } from "../helpers/getTimeFromNow"
@@ -232,7 +233,7 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
         const before = self.details?.consumeMethod
         const isKnown = before?.type === "consumable" && !isPhoneTime
         const request = sendConsumption(self.key, isKnown ? Number(before.lastConsume) : undefined)
-        yield* runRequest(self, "consume", request, ({ consumedAt }) => {
+        yield* runRequest(self, "consume", asOpenChange(request), ({ consumedAt }) => {
           const method = self.details?.consumeMethod
           if (method?.type === "consumable") method.lastConsume = new Date(consumedAt ?? Date.now())
           isPhoneTime = consumedAt === undefined

@@ -2,7 +2,7 @@ import type { RequestFunction } from "@/services/api/ApiIndex"
 import { createSingleSender, type FindAnswer } from "@/services/api/createSingleSender"
 import { getTicketsByActivity } from "@/services/api/ticket/getTicketsByActivity"
 
-import { openChanges } from "../helpers/openChanges"
+import { asOpenChange } from "../helpers/asOpenChange"
 
 /** The result names who has got the ticket where it wasn't given by the request itself. */
 type Transfer = { kind: string; recipient?: string }
@@ -25,9 +25,5 @@ export const createTransferSender = (ticket: Ticket) => {
   const sendOnce = createSingleSender<Transfer>()
 
   return (recipient: string, transfer: RequestFunction<Transfer>): RequestFunction<Transfer> =>
-    (client, config) => {
-      const answer = sendOnce(ticket.key, transfer, findTransfer(ticket, recipient))(client, config)
-      openChanges.add(answer)
-      return answer
-    }
+    asOpenChange(sendOnce(ticket.key, transfer, findTransfer(ticket, recipient)))
 }
