@@ -1,5 +1,6 @@
 import { Time } from "@/utils/Time"
 
+import { getSeeds, playAll, stopClock } from "../helpers/play/playAll"
 import { openShop } from "./evenings/openShop"
 import { playEvening, START } from "./evenings/playEvening"
 
@@ -9,37 +10,16 @@ jest.mock("@/platform/identity/identityProvider", () =>
 // Each store would hold all of them, and nobody here looks for a job.
 jest.mock("../career-filter/industries", () => ({ INDUSTRIES: [] }))
 
-/** `EVENING` plays a single one, `EVENINGS` as many as it says, both so many from there on. */
-const first = Number(process.env.EVENING ?? 1)
-const count = Number(process.env.EVENINGS ?? (process.env.EVENING ? 1 : 200))
-const seeds = Array.from({ length: count }, (_, index) => first + index)
+/** `EVENING=7` plays a single one, `EVENINGS=1000` as many as it says, both so many from there on. */
+const seeds = getSeeds(process.env.EVENING, process.env.EVENINGS, 200)
 
-beforeAll(() => {
-  // The backend needs its own turns between the timers.
-  const doNotFake = ["nextTick", "setImmediate", "clearImmediate", "queueMicrotask"] as const
-  jest.useFakeTimers({ doNotFake: [...doNotFake], now: START })
-  Object.assign(console, { log: () => {}, warn: () => {}, error: () => {} })
-})
+beforeAll(() => stopClock(START))
 
 test(
   "on no evening, an order is lost from sight",
   async () => {
     const shop = await openShop()
-    const stories: { seed: number; story: string }[] = []
-    for (const seed of seeds) {
-      const story = await playEvening(seed, shop)
-      if (story) stories.push({ seed, story })
-    }
-
-    const [shortest] = stories.toSorted((one, other) => one.story.length - other.story.length)
-    if (!shortest) return
-    throw new Error(
-      [
-        `${stories.length} of ${seeds.length} evenings went wrong: ${stories.map(({ seed }) => seed).join(", ")}`,
-        shortest.story,
-        `To play only this one: EVENING=${shortest.seed} npx jest evenings`,
-      ].join("\n\n"),
-    )
+    await playAll("evening", seeds, (seed) => playEvening(seed, shop))
   },
   Time.MINUTE + seeds.length * Time.SECOND,
 )

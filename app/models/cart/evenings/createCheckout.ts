@@ -8,9 +8,9 @@ import { withTimeLimit } from "@/utils/withTimeLimit"
 
 import { isActivityWithTickets } from "../../activity/ActivityModel"
 import { isFullMembershipType } from "../../membership/membershipTypeGuards"
-import { pass } from "./clock"
+import { pass } from "../../helpers/play/clock"
 import type { PaymentIntentParams } from "../PaymentIntentParamsModel"
-import type { Phone } from "./createPhone"
+import type { Phone } from "../../helpers/play/createPhone"
 import { type Items, toItems } from "./Items"
 import type { Host } from "./openShop"
 

@@ -1,7 +1,7 @@
 import { AppState } from "react-native"
 
 import type { Buyer } from "./createBuyer"
-import type { Phone } from "./createPhone"
+import type { Phone } from "../../helpers/play/createPhone"
 import { describeItems, type Items } from "./Items"
 import { type Checkout, createCheckout, type PaymentOutcome } from "./createCheckout"
 import type { Host, Shop } from "./openShop"

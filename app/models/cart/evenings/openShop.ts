@@ -1,20 +1,11 @@
-import { buildServer } from "../../../../backend/server/buildServer"
 import type { Order, Purchase } from "../../../../backend/shop/Purchase"
 import { settlePurchases } from "../../../../backend/shop/settlePurchases"
 import { Time } from "@/utils/Time"
 
-import { holdClock } from "./clock"
+import { openBackend } from "../../helpers/play/openBackend"
 import { type Items, toItems } from "./Items"
 
 export type Host = { type: "ticket" | "membership"; key: string; name: string }
-
-export type ShopRequest = {
-  method: "GET" | "POST" | "PUT" | "DELETE"
-  url: string
-  headers?: Record<string, string>
-  query?: Record<string, string>
-  payload?: string | object
-}
 
 const isOpen = ({ status }: Purchase) => status === "initiated" || status === "awaitingPayment"
 
@@ -36,21 +27,9 @@ const offers = {
   ],
 }
 
-/** The local backend, in the same process. It is built once: its sample data takes a while. */
+/** The local backend, as a shop. */
 export const openShop = async () => {
-  const app = await buildServer({ log: false })
-  await app.ready()
-  const { state } = app
-  const answer = (request: ShopRequest) => holdClock(app.inject(request))
-  /** The identity provider's fixture asks by `fetch`. */
-  const fetch = async (
-    url: string,
-    { body, ...init }: Pick<ShopRequest, "method" | "headers"> & { body: string },
-  ) => {
-    const reply = await answer({ ...init, url: new URL(url).pathname, payload: body })
-    return { json: async () => JSON.parse(reply.body) }
-  }
-  Object.assign(globalThis, { fetch })
+  const { state, answer } = await openBackend()
 
   const ticketTypes = state.ticketTypes.filter(({ ticketTypeKey }) => ticketTypeKey in offers.tickets)
   const membershipType = state.membershipTypes.find(
@@ -63,8 +42,6 @@ export const openShop = async () => {
     ...offer,
     membershipPeriodKey: offer.name,
   }))
-  // Nobody here renews them.
-  for (const user of state.identityUsers) user.tokenSeconds = Time.DAY / Time.SECOND
   for (const ticketType of ticketTypes)
     Object.assign(ticketType, { startDate: Date.now() - Time.HOUR, allowedSemesters: null })
 

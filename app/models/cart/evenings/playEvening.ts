@@ -2,14 +2,15 @@ import { identityProvider } from "@/platform/identity/identityProvider"
 import { Time } from "@/utils/Time"
 
 import { ARRIVAL_TIME } from "../OrderModel"
-import { pass } from "./clock"
+import { pass } from "../../helpers/play/clock"
 import { type Buyer, createBuyer } from "./createBuyer"
 import { createNetwork } from "./createNetwork"
-import { createPhone } from "./createPhone"
-import { createRandom } from "./createRandom"
+import { createPhone } from "../../helpers/play/createPhone"
+import { createRandom } from "../../helpers/play/createRandom"
+import { createStory, promise } from "../../helpers/play/createStory"
 import { createStudent } from "./createStudent"
 import type { Shop } from "./openShop"
-import { BrokenPromise, checkKnowledge, promise } from "./promises"
+import { checkKnowledge } from "./promises"
 import { takeStep } from "./takeStep"
 
 export const START = new Date("2026-03-06T18:00:00")
@@ -28,8 +29,7 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
   shop.reopen()
   await identityProvider.signOut()
 
-  const story: string[] = []
-  const tell = (line: string) => void story.push(`${new Date().toTimeString().slice(0, 8)} ${line}`)
+  const { tell, explain } = createStory(`Evening ${seed}`)
   const network = createNetwork(shop, random, tell)
   const phone = createPhone(network.send)
   const student = createStudent(phone, shop, tell)
@@ -103,10 +103,6 @@ export const playEvening = async (seed: number, shop: Shop): Promise<string | un
     }
     return undefined
   } catch (error) {
-    const { message, stack = "" } = error as Error
-    const places = stack.split("\n").filter((line) => /\/app\/(?!.*\/evenings\/)/.test(line))
-    return [`Evening ${seed}: ${message}`, ...(error instanceof BrokenPromise ? [] : places), ...story].join(
-      "\n",
-    )
+    return explain(error)
   }
 }

@@ -1,12 +1,7 @@
+import { promise } from "../../helpers/play/createStory"
 import type { Buyer } from "./createBuyer"
 import { areSame, describeItems, isWithin, type Items } from "./Items"
 import type { Shop } from "./openShop"
-
-export class BrokenPromise extends Error {}
-
-export const promise = (isKept: boolean, text: string) => {
-  if (!isKept) throw new BrokenPromise(text)
-}
 
 /** Nobody gets more than they ordered while knowing how their earlier orders stood. */
 export const checkPurchases = (buyer: Buyer, shop: Shop) => {

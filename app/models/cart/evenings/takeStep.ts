@@ -1,5 +1,5 @@
 import type { Buyer } from "./createBuyer"
-import type { Random } from "./createRandom"
+import type { Random } from "../../helpers/play/createRandom"
 import type { Student } from "./createStudent"
 import type { Shop } from "./openShop"
 

@@ -2,14 +2,14 @@ import type { Api, HttpRequest } from "@/services/api/ApiIndex"
 import { Time } from "@/utils/Time"
 import { TimeLimitError, withTimeLimit } from "@/utils/withTimeLimit"
 
-import type { Send } from "./createNetwork"
-import type { ShopRequest } from "./openShop"
+import type { Send } from "./carry"
+import type { PlayedRequest } from "./openBackend"
 
-/** Has the app's own client send through the network of the evening. */
+/** Has the app's own client send through the network of a random test. */
 export const connectApi = (api: Api, send: Send) => {
   const { pathname } = new URL(api.config.url)
-  const toShopRequest = ({ url, method, headers, params, data }: HttpRequest): ShopRequest => ({
-    method: method!.toUpperCase() as ShopRequest["method"],
+  const toPlayedRequest = ({ url, method, headers, params, data }: HttpRequest): PlayedRequest => ({
+    method: method!.toUpperCase() as PlayedRequest["method"],
     url: `${pathname}/${url}`.replaceAll("//", "/"),
     headers: { ...headers } as Record<string, string>,
     query: params as Record<string, string>,
@@ -19,7 +19,7 @@ export const connectApi = (api: Api, send: Send) => {
   const adapter = async (config: HttpRequest) => {
     const cancellation = config.cancelToken?.promise.then((reason) => Promise.reject(reason))
     try {
-      const answer = withTimeLimit(send(toShopRequest(config)), config.timeout || Time.HOUR)
+      const answer = withTimeLimit(send(toPlayedRequest(config)), config.timeout || Time.HOUR)
       const { status, body } = await Promise.race(cancellation ? [answer, cancellation] : [answer])
       const response = { status, statusText: "", data: body, headers: {}, config }
       if (status < 300) return response

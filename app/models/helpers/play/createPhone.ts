@@ -3,14 +3,14 @@ import { identityProvider } from "@/platform/identity/identityProvider"
 import { generateUid } from "@/utils/generateUid"
 import { Time } from "@/utils/Time"
 
-import { Environment } from "../../helpers/Environment"
+import { Environment } from "../Environment"
 import { restoreState } from "../../root-store/restoreState"
 import type { RootStore } from "../../root-store/RootStore"
 import { RootStoreModel } from "../../root-store/RootStoreModel"
 import { savedState } from "../../root-store/saveState"
 import { pass } from "./clock"
 import { connectApi } from "./connectApi"
-import type { Send } from "./createNetwork"
+import type { Send } from "./carry"
 
 const never = () => new Promise<never>(() => {})
 
