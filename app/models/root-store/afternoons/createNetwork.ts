@@ -1,0 +1,61 @@
+import { delay } from "@/utils/delay"
+import { Time } from "@/utils/Time"
+
+import { carry, type Send, type Trouble, troubles } from "../../helpers/play/carry"
+import type { Random } from "../../helpers/play/createRandom"
+import type { PlayedRequest } from "../../helpers/play/openBackend"
+import type { Server } from "./openServer"
+
+const LOSSES: Trouble[] = ["refused", "lost", "failed", "hanging", "gone"]
+
+/** Whoever sends waits for longer than that: nothing arrives after it has been given up. */
+const PACES = [0.05, 0.05, 0.5, 1.5, 4].map((seconds) => seconds * Time.SECOND)
+
+/** What lies between the phone and the server. Requests and answers overtake each other. */
+export const createNetwork = (server: Server, random: Random, tell: (line: string) => void) => {
+  let openChanges = 0
+
+  const meetTrouble = ({ method }: PlayedRequest): Trouble | undefined => {
+    if (network.isWell || !random.chance(network.trouble)) return undefined
+    if (network.loses) return random.pick(LOSSES)
+    return method === "GET" ? undefined : "refused"
+  }
+
+  const send: Send = async (request) => {
+    const { method, url, payload = "" } = request
+    const trouble = meetTrouble(request)
+    const travel = async (note?: string) => {
+      if (network.isWell) return delay(20)
+      await delay(random.pick(PACES) * random.between(0.5, 1))
+      const place = url.split("/").slice(3).join("/")
+      if (note) tell(`    ${server.nameOf(request)}'s ${method} ${place} ${payload} ${note}`)
+    }
+    const isChange = method !== "GET"
+    if (isChange) openChanges++
+    try {
+      return await carry(request, {
+        trouble,
+        travel: () => travel(trouble ? troubles[trouble] : "arrives"),
+        travelBack: () => travel(trouble ? undefined : "is answered"),
+        answer: server.answer,
+        refusal: 400,
+      })
+    } finally {
+      if (isChange) openChanges--
+    }
+  }
+
+  const network = {
+    send,
+    /** Something that the student has said is on its way. */
+    isChanging: () => openChanges > 0,
+    isWell: false,
+    /** How likely a request meets one. */
+    trouble: 0,
+    /** Without that, changes are only refused, and the app knows all the time what the server has. */
+    loses: false,
+  }
+  return network
+}
+
+export type Network = ReturnType<typeof createNetwork>
