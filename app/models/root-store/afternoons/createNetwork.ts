@@ -6,19 +6,20 @@ import type { Random } from "../../helpers/play/createRandom"
 import type { PlayedRequest } from "../../helpers/play/openBackend"
 import type { Server } from "./openServer"
 
-const LOSSES: Trouble[] = ["refused", "lost", "failed", "hanging", "gone"]
+const LOSSES: Trouble[] = ["lost", "failed", "hanging", "gone", "gone", "gone"]
 
 /** Whoever sends waits for longer than that: nothing arrives after it has been given up. */
-const PACES = [0.05, 0.05, 0.5, 1.5, 4].map((seconds) => seconds * Time.SECOND)
+const PACES = [0.05, 0.5, 1, 2, 4].map((seconds) => seconds * Time.SECOND)
 
 /** What lies between the phone and the server. Requests and answers overtake each other. */
 export const createNetwork = (server: Server, random: Random, tell: (line: string) => void) => {
   let openChanges = 0
 
   const meetTrouble = ({ method }: PlayedRequest): Trouble | undefined => {
-    if (network.isWell || !random.chance(network.trouble)) return undefined
+    const isChange = method !== "GET"
+    if (network.isWell || !random.chance(isChange ? network.trouble : network.trouble / 4)) return undefined
     if (network.loses) return random.pick(LOSSES)
-    return method === "GET" ? undefined : "refused"
+    return isChange ? "refused" : undefined
   }
 
   const send: Send = async (request) => {

@@ -69,7 +69,7 @@ export const createStudent = (
     loadOne: () => void random.pick(loads)(phone.rootStore, person),
     say() {
       if (!hasAccount()) return
-      isTryingAgain = refused !== undefined && random.chance(0.7)
+      isTryingAgain = refused !== undefined && random.chance(0.9)
       const matter = isTryingAgain ? refused! : random.pick(matters)
       const word = words.get(matter)!
       const shown = matter.read(phone.rootStore, person)

@@ -63,8 +63,8 @@ export const playAfternoon = async (
     return random.chance(0.2) ? holder.loadOne() : holder.say()
   }
   const playOn = async () => {
-    network.trouble = random.pick([0, 0, 0.1, 0.3, 0.5])
-    network.loses = network.trouble > 0 && random.chance(isAboutLosses ? 1 : 0.5)
+    network.trouble = random.pick(isAboutLosses ? [0.3, 0.5] : [0, 0, 0.1, 0.3, 0.5])
+    network.loses = isAboutLosses === true || (network.trouble > 0 && random.chance(0.5))
     for (let steps = random.between(8, 20); steps > 0; steps--) {
       await takeStep()
       await pass(random.pick(PAUSES))
