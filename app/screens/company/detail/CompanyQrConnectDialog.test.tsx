@@ -19,11 +19,20 @@ jest.mock("@/components/company/connect/ConnectionToaster", () => ({
   },
 }))
 
-const scan = ({ isConnected = false, isFollowing = false, autoConfirms = false, answered = "" }) => {
+type Student = {
+  isConnected?: boolean
+  isConnecting?: boolean
+  isFollowing?: boolean
+  autoConfirms?: boolean
+  answered?: string
+}
+
+const scan = ({ isConnecting, isConnected = isConnecting, isFollowing = false, ...student }: Student) => {
   mockEvents.length = 0
   const company = {
     name: "Bank",
     isConnected,
+    connectStatus: isConnecting ? "pending" : "idle",
     following: isFollowing,
     record: jest.fn(),
     connect: (_: unknown, code: string) => mockEvents.push(`connect by ${code}`),
@@ -32,8 +41,8 @@ const scan = ({ isConnected = false, isFollowing = false, autoConfirms = false, 
       mockEvents.push("follow")
     },
   }
-  const store = { accountService: { account: { enableAutoConfirmConnectCompany: autoConfirms } } }
-  const answeredQrKeys = { current: new Set([answered]) }
+  const store = { accountService: { account: { enableAutoConfirmConnectCompany: student.autoConfirms } } }
+  const answeredQrKeys = { current: new Set([student.answered ?? ""]) }
   return showTestScreen(() => (
     <RootStoreProvider value={store as unknown as RootStore}>
       <CompanyDetailScreenProvider value={company as unknown as Company}>
@@ -55,6 +64,11 @@ test.each([
     "doesn't connect twice",
     { autoConfirms: true, isConnected: true, isFollowing: true },
     ["tell that they are connected"],
+  ],
+  [
+    "goes out after a connection that the server hasn't answered yet",
+    { isConnecting: true, isFollowing: true },
+    ["connect by fair"],
   ],
   [
     "leaves alone who has had the answer, and disconnected since",

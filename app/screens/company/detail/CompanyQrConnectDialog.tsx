@@ -28,8 +28,10 @@ export const CompanyQrConnectDialog = observer(
 
     const decide = useEvent(() => {
       answeredQrKeys.current.add(companyQrKey)
-      const wasConnected = company.isConnected
-      const isAutomatic = !wasConnected && Boolean(account?.enableAutoConfirmConnectCompany)
+      // Whoever is connecting already has agreed, and the company is to hear of its code.
+      const isConnecting = company.connectStatus === "pending"
+      const wasConnected = company.isConnected && !isConnecting
+      const isAutomatic = isConnecting || (!wasConnected && Boolean(account?.enableAutoConfirmConnectCompany))
       setAnswer({ companyQrKey, wasConnected, isAutomatic })
     })
     useFocusEffect(
