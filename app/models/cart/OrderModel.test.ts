@@ -146,6 +146,17 @@ describe("a payment that the bank still approves", () => {
       expect([cartStore.orderWithNews?.state, checkout.cancelled]).toEqual(["completed", []])
     })
 
+    test.each(["canceledByTimeout", "validationFailed"])(
+      "may have been taken if the server says %s",
+      async (status) => {
+        const checkout = await pay()
+        const { cartStore } = await leave(checkout)
+        checkout.answer(status)
+        await pass(6 * Time.SECOND)
+        expect(cartStore.orderWithNews?.state).toBe("unclear")
+      },
+    )
+
     test("is given up after 30 s", async () => {
       const checkout = await pay()
       const { cartStore } = await leave(checkout)
@@ -154,6 +165,14 @@ describe("a payment that the bank still approves", () => {
       await pass(6 * Time.SECOND)
       expect([cartStore.orderWithNews?.state, checkout.cancelled]).toEqual(["failed", ["reservation 1"]])
     })
+  })
+
+  test("may have been taken if the server ends it while its buyer waits without an answer", async () => {
+    const checkout = await pay()
+    await loseAnswer(checkout)
+    checkout.answer("canceledByTimeout")
+    await pass(6 * Time.SECOND)
+    expect(checkout.getNews()).toBe("unclear")
   })
 
   test("isn't given up while the bank is being asked, although its buyer has left", async () => {

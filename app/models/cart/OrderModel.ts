@@ -193,6 +193,11 @@ export const OrderModel = types
     get isOpen(): boolean {
       return self.state !== "over" && !self.hasNews
     },
+    /** Money may have moved, and the payment provider won't tell any more. */
+    get isPaymentUntold(): boolean {
+      const isAnswerDue = self.isConfirming && self.isOfThisRun
+      return self.state === "paying" && self.isPaymentUnknown && !isAnswerDue
+    },
     /** With another order of the same thing, its buyer could get or pay too much. */
     get isInDoubt(): boolean {
       // Nobody needs the same membership twice.
@@ -233,7 +238,10 @@ export const OrderModel = types
       self.reply = reply
       // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
       const staysPaying = event === "hold" && (self.mayGoThrough() || self.isEnding)
-      if (event && !staysPaying) self.happen(event)
+      // What the app itself has cancelled is unpaid. Of all else that has ended, only the provider knows.
+      const isEnd = event === "end" || event === "refuse"
+      const isUnclear = isEnd && status !== "canceledByUser" && self.isPaymentUntold
+      if (event && !staysPaying) self.happen(isUnclear ? "giveUp" : event)
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
     },
