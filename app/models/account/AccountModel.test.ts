@@ -2,6 +2,7 @@
 import { when } from "mobx"
 
 import { updates } from "@/platform/updates/updates"
+import { delay } from "@/utils/delay"
 
 import { openChanges } from "../helpers/openChanges"
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
@@ -78,12 +79,13 @@ test("the server ends with what was said last, however long the first request ta
   const { rootStore, account } = await signInAda()
   const { accountService } = rootStore
   await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 300 })
-  const slow = accountService.updateFoodPrefs("Vegan")
+  void accountService.updateFoodPrefs("Vegan")
   void accountService.updateFoodPrefs("Nut allergy")
   accountService.setAutoConfirmConnect(true)
   accountService.setAutoConfirmConnect(false)
   void account.updateAvatar({ base64: "aGVq", fileName: "me.png", fileType: "image/png" })
-  await Promise.all([slow, account.deleteAvatar()])
+  void account.deleteAvatar()
+  await openChanges.allAnswered()
 
   const said = {
     foodPreferences: "Nut allergy",
@@ -180,6 +182,22 @@ test.each([
   jest.mocked(updates.restart).mockImplementation(restart)
   await Promise.all([saved, account.update({ bio: "Moved" })])
   expect(updates.restart).toHaveBeenCalledTimes(restarts)
+})
+
+test("a restart for a new place of study waits for all that is changed until then", async () => {
+  const { workspace } = await signInAda()
+  let endFirst = () => {}
+  let endSecond = () => {}
+  openChanges.add(new Promise<void>((resolve) => (endFirst = resolve)))
+  const moved = workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] })
+  await when(() => workspace.updateStatus === "done")
+  openChanges.add(new Promise<void>((resolve) => (endSecond = resolve)))
+  endFirst()
+  await delay(10)
+  expect(updates.restart).not.toHaveBeenCalled()
+  endSecond()
+  await moved
+  expect(updates.restart).toHaveBeenCalledTimes(1)
 })
 
 test("a new place of study beside a refused name restarts the app once the name is saved or given up", async () => {

@@ -151,10 +151,10 @@ export const AccountServiceModel = types
   .actions((self) => ({
     toggleNotification() {
       const { account } = self
-      void account?.update({ enableAutoSubscribeToPost: !account.enableAutoSubscribeToPost })
+      return account?.update({ enableAutoSubscribeToPost: !account.enableAutoSubscribeToPost })
     },
     setAutoConfirmConnect(isOn = !self.account?.enableAutoConfirmConnectCompany) {
-      void self.account?.update({ enableAutoConfirmConnectCompany: isOn })
+      return self.account?.update({ enableAutoConfirmConnectCompany: isOn })
     },
     updateFCMToken: asyncAction(self, function* (fcmToken: string): Flow {
       yield* sendRequest(self, updateAccount({ fcmToken }))

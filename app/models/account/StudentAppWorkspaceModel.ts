@@ -127,7 +127,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     restartIfDue: asyncAction(self, function* (): Flow {
       if (!self.isRestartDue) return
       try {
-        yield openChanges.allAnswered()
+        yield openChanges.whenEmpty()
         yield updates.restart()
       } catch (error) {
         logger.error(error)

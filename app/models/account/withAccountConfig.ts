@@ -38,7 +38,9 @@ export const withAccountConfig = (self: Self) => {
 
   const updateConfig = (fields: AccountConfigSnapshot) => {
     isUnsent = true
-    return self.save(fields, sendConfig)
+    // What all of them have in common makes one wait for the other.
+    const { received } = getSnapshot(self.config)
+    return self.save({ received, ...fields }, sendConfig)
   }
 
   return {

@@ -7,6 +7,7 @@ import { mayBeDone } from "@/services/api/mayBeDone"
 import { createSaves } from "../helpers/createSaves"
 import type { Environment } from "../helpers/Environment"
 import { getGoodAnswer } from "../helpers/getGoodAnswer"
+import { pressClock } from "../helpers/pressClock"
 import type { RootStore } from "../root-store/RootStore"
 import type { StudentAppWorkspace } from "./StudentAppWorkspaceModel"
 
@@ -46,6 +47,7 @@ export const withAccountSaves = (self: Self) => {
 
         const send = async (current: AccountFields) => {
           const entries = Object.entries(body).filter(([name]) => (fieldNames[name] ?? name) in current)
+          const takeReply = pressClock.startRequest()
           const answer = await getGoodAnswer(self.env, async (client: HttpClient) => {
             const result = await updateAccount(Object.fromEntries(entries))(client)
             isAnswerLost = mayBeDone(result)
@@ -53,8 +55,10 @@ export const withAccountSaves = (self: Self) => {
           })
           if (!answer) return undefined
           const { namesPicture, profilePicture } = answer
-          const hasPicture = namesPicture || "profilePicture" in current
-          return { ...current, ...saved, ...(hasPicture && { profilePicture }) }
+          let picture: AccountFields = { profilePicture }
+          // The reply to another change may be older than the picture.
+          if (!("profilePicture" in current)) takeReply(() => (picture = namesPicture ? keep(picture) : {}))
+          return { ...current, ...saved, ...picture }
         }
 
         const isSaved = save(fields, send)

@@ -10,5 +10,9 @@ export const createOpenAnswers = () => {
     isEmpty: () => open.size === 0,
     /** Ends when all so far have come. */
     allAnswered: (): Promise<unknown> => Promise.all(open),
+    /** Waits for those that begin meanwhile, too. */
+    async whenEmpty() {
+      while (open.size > 0) await Promise.all(open)
+    },
   }
 }

@@ -53,6 +53,16 @@ test("changes go out one after another, without what a later one has replaced", 
   expect(profile).toMatchObject({ name: "c", bio: "d" })
 })
 
+test("changes of different fields don't wait for each other", async () => {
+  const { profile, sent, save, answer } = openProfile()
+  const saves = [save({ name: "a" }), save({ bio: "b" })]
+  expect(sent).toEqual([{ name: "a" }, { bio: "b" }])
+  await answer(false)
+  await answer(true)
+  expect(await Promise.all(saves)).toEqual([false, true])
+  expect(profile).toMatchObject({ name: "server", bio: "b" })
+})
+
 test.each([
   ["the first", [false, true], { name: "b", bio: "server" }],
   ["the last", [true, false], { name: "a", bio: "a" }],

@@ -6,9 +6,9 @@ import { openChanges } from "./openChanges"
 import { pressClock } from "./pressClock"
 
 /**
- * Takes what the user changes of a record to the server: one request after another, each with the fields that it
- * is for, and without those that a later change has replaced by the time it leaves. `read` gives what the record
- * shows, and `show` is the action that changes it here.
+ * Takes what the user changes of a record to the server. Each request has the fields that it is for, without those
+ * that a later change has replaced by the time it leaves, and goes out once all earlier ones with the same fields are
+ * answered. `read` gives what the record shows, and `show` is the action that changes it here.
  */
 export const createSaves = <Fields extends object>(
   self: IStateTreeNode,
@@ -20,14 +20,15 @@ export const createSaves = <Fields extends object>(
   const pick = (fields: Partial<Fields>, names: Name[], isWanted = (_: Name) => true) =>
     Object.fromEntries(names.filter(isWanted).map((name) => [name, fields[name]])) as Partial<Fields>
 
-  /** In the order in which they go out. The first one is on its way. */
-  const open: Partial<Fields>[] = []
+  type Change = { fields: Partial<Fields>; answer?: Promise<unknown> }
+  /** In the user's order. */
+  let open: Change[] = []
   /** What the server has of the fields that are being changed, as far as it has told. */
   const atServer: Partial<Fields> = {}
   const latestAnswers = new Map<Name, number>()
-  let latestTurn: Promise<unknown> = Promise.resolve()
 
-  const isOpen = (name: Name) => open.some((fields) => name in fields)
+  const isIn = (changes: Change[]) => (name: Name) => changes.some(({ fields }) => name in fields)
+  const isOpen = (name: Name) => isIn(open)(name)
   const isBeforeAnswer = (name: Name) => pressClock.isBefore(latestAnswers.get(name) ?? 0)
 
   return {
@@ -39,33 +40,36 @@ export const createSaves = <Fields extends object>(
       fields: Partial<Fields>,
       send: (fields: Partial<Fields>) => Promise<Partial<Fields> | undefined>,
     ): Promise<boolean> {
-      const hasToWait = open.length > 0
       const names = namesOf(fields)
+      const earlier = open.filter((change) => names.some(isIn([change])))
       Object.assign(
         atServer,
         pick(read(), names, (name) => !isOpen(name)),
       )
-      open.push(fields)
+      const change: Change = { fields }
+      open.push(change)
       show(fields)
 
       const takeTurn = async () => {
         // After a sign-out, the request would go out in the next user's name.
         if (!isAlive(self)) return false
-        const [, ...later] = open
-        const current = pick(fields, names, (name) => !later.some((change) => name in change))
+        const isReplacing = isIn(open.slice(open.indexOf(change) + 1))
+        const current = pick(fields, names, (name) => !isReplacing(name))
         const isReplaced = names.length > 0 && namesOf(current).length === 0
         const saved = isReplaced ? {} : await send(current).catch(logger.error)
 
-        open.shift()
+        open = open.filter((other) => other !== change)
         const answered = [...names, ...namesOf(saved || {})]
         const answer = pressClock.countAnswer()
         answered.forEach((name) => latestAnswers.set(name, answer))
         Object.assign(atServer, saved)
-        if (isAlive(self)) show(pick(Object.assign({}, atServer, ...open), answered))
+        if (isAlive(self))
+          show(pick(Object.assign({}, atServer, ...open.map((other) => other.fields)), answered))
         return saved !== undefined
       }
-      const answer = hasToWait ? latestTurn.then(takeTurn) : takeTurn()
-      latestTurn = answer
+      const answer =
+        earlier.length > 0 ? Promise.all(earlier.map((other) => other.answer)).then(takeTurn) : takeTurn()
+      change.answer = answer
       openChanges.add(answer)
       return answer
     },

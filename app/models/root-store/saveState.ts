@@ -48,7 +48,7 @@ export const saveState = (rootStore: RootStore, lateOrders?: Promise<void>) => {
 
   const restart = async () => {
     try {
-      await openChanges.allAnswered()
+      await openChanges.whenEmpty()
       await persist()
       // Without the new language on the device, the restart would bring back the old one, again and again.
       if (failure) throw failure
