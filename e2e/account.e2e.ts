@@ -119,7 +119,7 @@ test("a profile picture that the server refuses to remove stays, and the profile
   await app.control.replyWith({ method: "PATCH", path: ACCOUNT, status: 400 })
   await press("Change picture")
   await press("Remove profile picture")
-  await alert("Something went wrong").waitFor()
+  await app.page.getByRole("dialog", { name: "Something went wrong" }).waitFor()
 })
 
 test("saving a profile leads to what is wrong further down", async () => {

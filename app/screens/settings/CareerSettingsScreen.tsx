@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from "react-native"
 import { observer } from "mobx-react-lite"
 import { DetailHeader, Screen, SettingsToggle, Text } from "@/components/ComponentsIndex"
 import { SharedDataLink } from "@/components/company/connect/SharedDataLink"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { spacing } from "@/theme/ThemeIndex"
 
@@ -9,6 +10,7 @@ const texts = "settings.career.connect-group"
 
 export const CareerSettingsScreen = observer(() => {
   const { account, setAutoConfirmConnect } = useStores().accountService
+  const followSaving = useRefusalDialog()
   return (
     <Screen>
       <DetailHeader removeBorder headerTx="settings.career.header-text" />
@@ -18,7 +20,7 @@ export const CareerSettingsScreen = observer(() => {
           titleTx={`${texts}.auto-subscribe-to-post.title`}
           descriptionTx={`${texts}.auto-subscribe-to-post.description`}
           value={account?.enableAutoConfirmConnectCompany ?? false}
-          onToggle={() => setAutoConfirmConnect()}
+          onToggle={() => void followSaving(setAutoConfirmConnect())}
         >
           <SharedDataLink />
         </SettingsToggle>

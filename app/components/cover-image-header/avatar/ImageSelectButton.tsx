@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from "react"
 import { observer } from "mobx-react-lite"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import type { ImageFile } from "@/components/image-select/ImageFile"
 import { getProfilePictureSchema } from "@/components/image-select/profilePictureSchema"
 import { useImageSelect } from "@/components/image-select/useImageSelect"
@@ -21,6 +22,7 @@ export type ImageSelectButtonProps = PropsWithChildren<{
 
 export const ImageSelectButton = observer(({ onEditAvatar, isMini, children }: ImageSelectButtonProps) => {
   const { account } = useStores().accountService
+  const followSaving = useRefusalDialog()
   const { feedback, ...pressHandlers } = useFeedback({ scale: 0.98 })
   const [schema] = useState(getProfilePictureSchema)
   const [errorMessage, setErrorMessage] = useState<string | null>(null)
@@ -29,9 +31,6 @@ export const ImageSelectButton = observer(({ onEditAvatar, isMini, children }: I
   const showResult = (error: string | null) => {
     setErrorMessage(error)
     setResultCount((count) => count + 1)
-  }
-  const followSaving = async (saving?: Saving) => {
-    if ((await saving) === false) showResult(translate("error.generic"))
   }
 
   const removePhoto: MenuItem = {
