@@ -7,7 +7,7 @@ import { useFoodPrefsForm } from "./useFoodPrefsForm"
 
 export const FoodPrefsDialog = observer(({ onDismiss }: { onDismiss: () => void }) => {
   const { updateFoodPrefsStatus, resetFoodPrefsStatus } = useStores().accountService
-  const { form, save } = useFoodPrefsForm(onDismiss)
+  const { form, isSaving, save } = useFoodPrefsForm(onDismiss)
   const hasFailed = updateFoodPrefsStatus === "error"
 
   const cancel = () => {
@@ -22,7 +22,7 @@ export const FoodPrefsDialog = observer(({ onDismiss }: { onDismiss: () => void 
         messageTx="ticket-cart.food-preferences.dialog.instructions"
         submitButton={{
           tx: "ticket-cart.food-preferences.dialog.submit-food-preferences:button-text",
-          loading: updateFoodPrefsStatus === "pending",
+          loading: isSaving,
           disabled: !form.formState.isDirty,
           onPress: () => void save(),
         }}

@@ -1,4 +1,5 @@
 import { yupResolver } from "@hookform/resolvers/yup"
+import { useEffect, useRef, useState } from "react"
 import { Keyboard } from "react-native"
 import { useForm } from "react-hook-form"
 import { object, string } from "yup"
@@ -10,16 +11,24 @@ const schema = object({ foodPreferences: string().trim().required(required) })
 
 /** What could not be saved stays, to be sent again. */
 export const useFoodPrefsForm = (onSaved: () => void) => {
-  const { accountService, settingsStore } = useStores()
+  const { accountService } = useStores()
+  const [isSaving, setIsSaving] = useState(false)
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => void (isOpen.current = false)
+  }, [])
   const form = useForm({ defaultValues: { foodPreferences: "" }, resolver: yupResolver(schema) })
   useFormChange(form, accountService.resetFoodPrefsStatus)
 
   const save = async ({ foodPreferences }: { foodPreferences: string }) => {
-    if (accountService.updateFoodPrefsStatus === "pending") return
+    if (isSaving) return
     Keyboard.dismiss()
-    if ((await accountService.updateFoodPrefs(foodPreferences)) !== "done") return
-    settingsStore.toggleBeenPromtedForFoodPreferences()
-    onSaved()
+    setIsSaving(true)
+    const outcome = await accountService.updateFoodPrefs(foodPreferences)
+    setIsSaving(false)
+    // Whoever has closed the dialog may have opened the next one by now.
+    if (outcome === "done" && isOpen.current) onSaved()
   }
-  return { form, save: () => form.handleSubmit(save)() }
+  return { form, isSaving, save: () => form.handleSubmit(save)() }
 }
