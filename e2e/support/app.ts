@@ -43,7 +43,11 @@ export const useApp = (browserArguments: string[] = [], launch?: typeof launchCh
       openSignedIn: async (email = "ada@kivo.test", path = "/") => {
         const context = app.page.context()
         const kept = signedIn.get(email)
-        if (kept) await context.setStorageState(kept)
+        if (kept) {
+          // A page that runs on would write over what it finds there.
+          if (app.page.url() !== "about:blank") await app.page.goto("about:blank")
+          await context.setStorageState(kept)
+        }
         await app.open(path)
         if (!kept) await app.signIn(email)
         await app.tabs().waitFor()
