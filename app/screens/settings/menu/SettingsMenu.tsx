@@ -19,8 +19,14 @@ export const SettingsMenu = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const [isDeleting, setIsDeleting] = useState(false)
   const [hasDeletionFailed, setHasDeletionFailed] = useState(false)
+  const [isSigningOut, setIsSigningOut] = useState(false)
   const items = useSettingsItems()
 
+  const signOut = async () => {
+    setIsSigningOut(true)
+    await authService.signOut()
+    setIsSigningOut(false)
+  }
   const deleteAccount = async () => {
     setHasDeletionFailed(false)
     setHasDeletionFailed((await accountService.deleteAccount()) === false)
@@ -37,7 +43,11 @@ export const SettingsMenu = observer(() => {
             onPress={() => navigation.navigate("settingsStack", { screen })}
           />
         ))}
-        <SettingsMenuItem tx="settings.menu-item.signout" onPress={() => void authService.signOut()} />
+        <SettingsMenuItem
+          tx="settings.menu-item.signout"
+          isBusy={isSigningOut}
+          onPress={() => void signOut()}
+        />
         <SettingsMenuItem
           tx="settings.menu-item.delete-account"
           isDestructive

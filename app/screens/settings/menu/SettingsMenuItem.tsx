@@ -1,12 +1,22 @@
-import { Icon, Pressable, Separator, Text } from "@/components/ComponentsIndex"
+import { Icon, Pressable, Separator, Spinner, Text } from "@/components/ComponentsIndex"
 import type { TextContent } from "@/components/text/textContent"
 
 const HEIGHT = 69
 const ICON_SIZE = 22
 
-type SettingsMenuItemProps = TextContent & { isDestructive?: boolean; onPress: () => void }
+type SettingsMenuItemProps = TextContent & {
+  isDestructive?: boolean
+  /** What it does takes a moment. */
+  isBusy?: boolean
+  onPress: () => void
+}
 
-export const SettingsMenuItem = ({ isDestructive = false, onPress, ...label }: SettingsMenuItemProps) => (
+export const SettingsMenuItem = ({
+  isDestructive = false,
+  isBusy = false,
+  onPress,
+  ...label
+}: SettingsMenuItemProps) => (
   <>
     <Pressable
       flexDirection="row"
@@ -15,10 +25,11 @@ export const SettingsMenuItem = ({ isDestructive = false, onPress, ...label }: S
       minHeight={HEIGHT}
       paddingHorizontal="screenPadding"
       gap="relatedContentMargin"
-      onPress={onPress}
+      aria-busy={isBusy}
+      onPress={isBusy ? undefined : onPress}
     >
       <Text {...label} variant="bodyLg" color={isDestructive ? "textAlert" : "textPrimary"} flexShrink={1} />
-      {!isDestructive && <Icon name="chevron-right" size={ICON_SIZE} />}
+      {isBusy ? <Spinner /> : !isDestructive && <Icon name="chevron-right" size={ICON_SIZE} />}
     </Pressable>
     <Separator />
   </>
