@@ -8,8 +8,9 @@ import { fittingFields } from "../helpers/fittingFields"
 import { RequestedInfoAnswerModel } from "./RequestedInfoAnswerModel"
 import { TicketMembershipModel, TicketModel, type TicketSnapshot } from "./TicketModel"
 
-const fittingItems = <Item>(type: IAnyType, items: readonly Item[] | null | undefined) =>
-  items?.filter((item) => {
+/** Those that can be read, or nothing if there are none. */
+const fittingItems = <Item>(type: IAnyType, items: readonly Item[] | null | undefined) => {
+  const fitting = (items ?? []).filter((item) => {
     try {
       checkType(type, item)
       return true
@@ -18,13 +19,15 @@ const fittingItems = <Item>(type: IAnyType, items: readonly Item[] | null | unde
       return false
     }
   })
+  return fitting.length > 0 ? fitting : null
+}
 
 /** Leaves out the details that can't be read: they must not keep the ticket from opening the door. */
 export const toTicketSnapshot = ({ memberships, requestedInfoAnswers, ...ticket }: TicketSnapshot) => {
   const readable = {
     ...ticket,
-    memberships: fittingItems(TicketMembershipModel, memberships) ?? null,
-    requestedInfoAnswers: fittingItems(RequestedInfoAnswerModel, requestedInfoAnswers) ?? null,
+    memberships: fittingItems(TicketMembershipModel, memberships),
+    requestedInfoAnswers: fittingItems(RequestedInfoAnswerModel, requestedInfoAnswers),
   }
   return definedFields(fittingFields(TicketModel, readable)) as TicketSnapshot
 }
