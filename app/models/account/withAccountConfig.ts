@@ -24,7 +24,7 @@ export const withAccountConfig = (self: Self) => {
   let isUnsent = false
 
   /** The server takes only whole configurations: an earlier request may have taken this change along. */
-  const sendConfig = async (fields: AccountConfigSnapshot) => {
+  const sendConfig = async ({ received: _, ...fields }: AccountConfigSnapshot) => {
     if (!isUnsent) return fields
     isUnsent = false
     const isSaved = await isAccepted(
