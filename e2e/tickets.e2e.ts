@@ -100,13 +100,14 @@ test("a ticket that the first try has given away doesn't seem to go to the next 
   await app.openSignedIn(undefined, "/ticket/club-night")
   await press("Transfer ticket")
   const tickets = "**/tickets/by-activity*"
-  await app.page.route(tickets, (route) => route.abort())
+  // A load that the app repeats by itself would tell it before the next press.
+  await app.page.route(tickets, (route) => route.fulfill({ status: 400, json: {} }))
   await app.control.replyWith({ method: "POST", path: ANY_TRANSFER, lose: true })
   await field("Email address").fill(OTTO)
   await press("Send")
   await app.alert("Something went wrong").waitFor()
-  await app.page.unroute(tickets)
   await field("Email address").fill("nils@kivo.test")
+  await app.page.unroute(tickets)
   await press("Send")
   await app.alert(`The ticket has already been transferred to ${OTTO}`).waitFor()
 })
