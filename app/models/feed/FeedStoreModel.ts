@@ -2,10 +2,9 @@ import { types } from "mobx-state-tree"
 
 import { getFeed } from "@/services/api/feed/getFeed"
 import type { FeedItemData, feedReducer } from "@/services/api/feed/feedReducer"
-import { logger } from "@/utils/logger/LoggerIndex"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
-import { checkType } from "../helpers/checkType"
+import { fittingItems } from "../helpers/fittingItems"
 import { runRequest } from "../helpers/runRequest"
 import { type PageOutcome, status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -25,16 +24,6 @@ const CONTEXT = "hm_fd"
 const FIRST_PAGE_SIZE = 5
 
 type ExternalData = Omit<ReturnType<typeof feedReducer>, "feedItems">
-
-const isFitting = (item: FeedItemData) => {
-  try {
-    checkType(FeedItemModel, item)
-    return true
-  } catch (error) {
-    logger.error(error)
-    return false
-  }
-}
 
 /** Pages through the home feed. The first page after sign-in also tells whether anything is coming up. */
 export const FeedStoreModel = types
@@ -103,7 +92,7 @@ export const FeedStoreModel = types
     addFeedItems(items: readonly FeedItemData[], replace = false) {
       const { isHiddenPlgOffer } = self.rootStore.offerStore
       const shownItems = __FLAGS__.PLG_OFFER ? withoutOffers(items, isHiddenPlgOffer) : items
-      const nodes = shownItems.filter(isFitting) as unknown as FeedItem[]
+      const nodes = fittingItems(FeedItemModel, shownItems) as unknown as FeedItem[]
       if (replace) self.feedItems.replace(nodes)
       else self.feedItems.push(...nodes)
     },
