@@ -258,6 +258,23 @@ describe("a payment that the provider never answers", () => {
     expect([cart.isAwaitingPayment, cart.checkoutCompleted, getNews()]).toEqual([true, false, "unclear"])
   })
 
+  test.each([
+    ["declined", { error: declined }, "failed"],
+    ["unanswered", { error: unanswered }, "unclear"],
+    ["charged", {}, "unclear"],
+  ])("before the server ends it is told once it is known to be %s", async (_, result, news) => {
+    const { answer, cart, getNews, payment } = await openPayment()
+    const end = hang()
+    void payment.confirmPayment()
+    act(() => cart.cancelCurrentPurchase())
+    answer("canceledByTimeout")
+    await pass(20 * Time.SECOND)
+    expect(getNews()).toBeUndefined()
+    await end(result)
+    await pass()
+    expect(getNews()).toBe(news)
+  })
+
   test("ends once the time to pay is over, as the server has it", async () => {
     const { cancelled, cart, payment } = await openPayment()
     const end = hang()

@@ -94,13 +94,15 @@ export const usePayment = (cart: Cart) => {
       try {
         const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams))
         if (!isCurrent()) {
-          // The money is gone, whatever has become of the purchase.
-          if (!error) order?.charge()
+          // The money may be gone, whatever has become of the purchase.
+          if (error) order?.endConfirmation(error)
+          else order?.charge()
         } else if (error) await cart.settlePayment(error)
         else cart.setPaymentCompleted()
       } catch (error) {
-        const { message } = error as Error
-        if (isCurrent()) await cart.settlePayment({ ...getMissingAnswer(), message })
+        const missingAnswer = { ...getMissingAnswer(), message: (error as Error).message }
+        if (isCurrent()) await cart.settlePayment(missingAnswer)
+        else order?.endConfirmation(missingAnswer)
       }
     },
   }

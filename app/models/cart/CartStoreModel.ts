@@ -53,7 +53,8 @@ export const CartStoreModel = types
         .ordersOf(thing)
         .filter(
           ({ isElsewhere, state }) =>
-            !isElsewhere && !["prepared", "charged", "failed", "unclear", "over"].includes(state),
+            !isElsewhere &&
+            !["prepared", "charged", "unconfirmed", "failed", "unclear", "over"].includes(state),
         )
     },
     /** What has to be told now. Whoever has just pressed for the same thing may be shown it in the checkout. */

@@ -175,6 +175,17 @@ describe("a payment that the bank still approves", () => {
     expect(checkout.getNews()).toBe("unclear")
   })
 
+  test("may have been taken if the server has ended it, and then the app ends too", async () => {
+    const { answer, cart, getNews, restart } = await pay()
+    cart.cancelCurrentPurchase()
+    answer("canceledByTimeout")
+    await pass(6 * Time.SECOND)
+    expect(getNews()).toBeUndefined()
+    const { cartStore } = restart()
+    await pass(Time.SECOND)
+    expect(cartStore.orderWithNews?.state).toBe("unclear")
+  })
+
   test("isn't given up while the bank is being asked, although its buyer has left", async () => {
     const { answer, cancelled, cart, getNews } = await pay()
     cart.cancelCurrentPurchase()

@@ -42,7 +42,7 @@ export const ANSWER_TIMEOUT = 30 * Time.SECOND
 const KEY_TIMEOUT = 5 * Time.MINUTE
 /** By then, the server has given up what nobody has paid for. */
 const RESERVATION_TIME = 30 * Time.MINUTE
-/** A bank that has approved a payment may take so long to tell the server, also after the app has ended. */
+/** A bank that has approved a payment may take so long to tell, also after the app has ended. */
 const APPROVAL_TIME = 30 * Time.SECOND
 /** What is free and can't be found by then has never arrived. A busy shop takes up to half as long. */
 export const ARRIVAL_TIME = 2 * Time.MINUTE
@@ -191,12 +191,7 @@ export const OrderModel = types
   }))
   .views((self) => ({
     get isOpen(): boolean {
-      return self.state !== "over" && !self.hasNews
-    },
-    /** Money may have moved, and the payment provider won't tell any more. */
-    get isPaymentUntold(): boolean {
-      const isAnswerDue = self.isConfirming && self.isOfThisRun
-      return self.state === "paying" && self.isPaymentUnknown && !isAnswerDue
+      return self.state !== "over" && self.state !== "unconfirmed" && !self.hasNews
     },
     /** With another order of the same thing, its buyer could get or pay too much. */
     get isInDoubt(): boolean {
@@ -229,6 +224,14 @@ export const OrderModel = types
     },
   }))
   .actions((self) => ({
+    /** The server has ended it. Whether its buyer has been charged, only the payment provider can tell. */
+    awaitProvider: asyncAction(self, function* (): Flow {
+      self.happen("doubt")
+      if (self.isConfirming && self.isOfThisRun) yield delay(APPROVAL_TIME)
+      self.happen("giveUp")
+    }),
+  }))
+  .actions((self) => ({
     /** The server's word, until one has settled the order. Whoever watches the checkout hears of it there. */
     setStatus(status: CartStatus, reply?: StatusReply) {
       const event = EVENTS[status]
@@ -238,10 +241,11 @@ export const OrderModel = types
       self.reply = reply
       // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
       const staysPaying = event === "hold" && (self.mayGoThrough() || self.isEnding)
-      // What the app itself has cancelled is unpaid. Of all else that has ended, only the provider knows.
       const isEnd = event === "end" || event === "refuse"
-      const isUnclear = isEnd && status !== "canceledByUser" && self.isPaymentUntold
-      if (event && !staysPaying) self.happen(isUnclear ? "giveUp" : event)
+      // What the app itself has cancelled is unpaid.
+      const isUnpaid = !self.isPaymentUnknown || status === "canceledByUser"
+      if (isEnd && self.state === "paying" && !isUnpaid) void self.awaitProvider()
+      else if (event && !staysPaying) self.happen(event)
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
     },
@@ -425,6 +429,7 @@ export const OrderModel = types
       // The provider speaks of all tries, and a buyer who cancels only of the last.
       if (error && !error.isUnknown)
         self.isPaymentUnknown = Boolean(error.isCancellation) && self.isEarlierTryUnknown
+      if (error && self.state === "unconfirmed") self.happen(self.isPaymentUnknown ? "giveUp" : "end")
       self.leftSince = Date.now()
       if (self.isEnding) void self.windUp()
     },

@@ -20,6 +20,9 @@ import type { CartStatus } from "./CartStatusModel"
  * | charged     | the provider has been paid, and | asks, and never cancels         | isn't possible, except for more        |
  * |             | the server hasn't heard of it   |                                 | tickets once its buyer has been        |
  * |             |                                 |                                 | thanked, in the same run of the app    |
+ * | unconfirmed | the server has ended it, and    | waits half a minute for the     | goes out                               |
+ * |             | the provider may yet say that   | provider's word                 |                                        |
+ * |             | it has been paid                |                                 |                                        |
  * | completed   | its buyer hasn't heard that it  | tells them                      | is this one, or is dropped: its buyer  |
  * |             | went through                    |                                 | hears of this one, and orders again    |
  * | failed      | its buyer hasn't heard that it  | tells them                      | goes out. Of one that was free, they   |
@@ -37,7 +40,7 @@ import type { CartStatus } from "./CartStatusModel"
  */
 export const OrderStateModel = types.enumeration("OrderState", [
   ...["prepared", "sent", "unanswered", "missing", "reserved", "refused", "entrusted", "paying", "charged"],
-  ...["completed", "failed", "unclear", "over"],
+  ...["unconfirmed", "completed", "failed", "unclear", "over"],
 ] as const)
 type OrderState = typeof OrderStateModel.Type
 export type OrderEvent =
@@ -49,6 +52,7 @@ export type OrderEvent =
   | "entrust"
   | "pay"
   | "charge"
+  | "doubt"
   | "complete"
   | "end"
   | "giveUp"
@@ -68,8 +72,9 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
   entrusted: { complete: "completed", refuse: "failed", end: "failed", giveUp: "failed" },
   paying: {
     ...{ hold: "reserved", charge: "charged", complete: "completed" },
-    ...{ refuse: "failed", end: "failed", giveUp: "unclear" },
+    ...{ refuse: "failed", end: "failed", doubt: "unconfirmed", giveUp: "unclear" },
   },
+  unconfirmed: { charge: "unclear", lose: "unclear", end: "failed", giveUp: "unclear" },
   charged: { complete: "completed", refuse: "unclear", end: "unclear", giveUp: "unclear" },
   completed: { hear: "over" },
   failed: { hear: "over", charge: "unclear" },

@@ -426,10 +426,10 @@ describe("the payment window", () => {
   )
 
   test.each([
-    ["a payment whose end nobody reports", "canceledByTimeout", false],
-    ["a payment whose end nobody reports", "completed", false],
-    ["a server that has forgotten the reservation", undefined, true],
-  ])("%s doesn't keep a buyer who has left from buying again", async (_, status, hasFailed) => {
+    ["a payment whose end nobody reports", "canceledByTimeout", false, "unclear"],
+    ["a payment whose end nobody reports", "completed", false, "completed"],
+    ["a server that has forgotten the reservation", undefined, true, "failed"],
+  ])("%s doesn't keep a buyer who has left from buying again", async (_, status, hasFailed, news) => {
     const { answer, cart, forget, getNews, openAnother, reserve } = openCheckout()
     await reserve()
     cart.setPaymentPending()
@@ -439,10 +439,7 @@ describe("the payment window", () => {
     else forget()
     if (hasFailed) void cart.settlePayment({ message: "Declined" })
     await pass(5 * Time.MINUTE)
-    expect([getNews(), another.isOrderedElsewhere]).toEqual([
-      status === "completed" ? "completed" : "failed",
-      false,
-    ])
+    expect([getNews(), another.isOrderedElsewhere]).toEqual([news, false])
   })
 
   test("doesn't end an unanswered payment before the server can be asked", async () => {

@@ -123,7 +123,8 @@ export const createCheckout = async (phone: Phone, host: Host, routeKey: string)
       const error = await askProvider("confirm", { clientSecret, outcome, card })
       if (!error) onCharge(clientSecret)
       if (!isCurrent(paymentIntentParams)) {
-        if (!error) order?.charge()
+        if (error) order?.endConfirmation(error)
+        else order?.charge()
       } else if (error) await cart.settlePayment(error)
       else cart.setPaymentCompleted()
     },
