@@ -260,7 +260,7 @@ test.each([
   expect(environment.authSvc.signOut).toHaveBeenCalledTimes(isDeleted ? 1 : 0)
 })
 
-test("a new language reaches the device even when the server refuses it", async () => {
+test("a language that the server refuses leaves the device as it is", async () => {
   const { rootStore, responders } = await load()
   const { accountService, settingsStore } = rootStore
   responders["patch /v5/account"] = () => ({ status: 400 })
@@ -269,5 +269,5 @@ test("a new language reaches the device even when the server refuses it", async 
     "error",
     "en",
   ])
-  expect(settingsStore.language).toBe("sv")
+  expect(settingsStore.language).toBe("en")
 })

@@ -159,15 +159,17 @@ export const AccountServiceModel = types
     updateFCMToken: asyncAction(self, function* (fcmToken: string): Flow {
       yield* sendRequest(self, updateAccount({ fcmToken }))
     }),
-    /** Changes the account's language and then, even when the server refused, the device's: that restarts the app. */
+    /** Changes the account's language and then the device's, which restarts the app. Tells whether the server took it. */
     updateAccountLanguage: asyncAction(
       self,
-      function* (language: Language, setLocalLanguage: boolean = true): Flow {
+      function* (language: Language, setLocalLanguage: boolean = true): Flow<boolean> {
         self.updateAccountLanguageStatus = "pending"
         const isSaved: boolean = self.account ? yield self.account.update({ language }) : true
         self.updateAccountLanguageStatus = isSaved ? "done" : "error"
         if (isSaved) logger._record("update_account_language")
-        if (setLocalLanguage) self.rootStore.settingsStore.setLanguage(language)
+        // The next load of the account would take back what the server has refused.
+        if (isSaved && setLocalLanguage) self.rootStore.settingsStore.setLanguage(language)
+        return isSaved
       },
     ),
     /** Shows the text once the server has it. */

@@ -188,7 +188,7 @@ test("an application whose answer gets lost can still be changed to another peri
   ])
 })
 
-describe("an application that was sent for another period stands", () => {
+describe("an application that was sent for another period", () => {
   const path = "/student-app/v4/membership-types/choir-singer"
   const applyAndChoosePeriod = async () => {
     const cart = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
@@ -203,7 +203,7 @@ describe("an application that was sent for another period stands", () => {
     return cart
   }
 
-  test("while it can't be told whether it has been approved", async () => {
+  test("stands while it can't be told whether it has been approved", async () => {
     const cart = await applyAndChoosePeriod()
     await backend.control.reviewMembership({
       ...{ email: "uma@kivo.test", membershipTypeKey: "choir-singer", status: "awaiting_completion" },
@@ -216,15 +216,31 @@ describe("an application that was sent for another period stands", () => {
     expect(cart.membershipType.application?.status).toBe("awaiting_completion")
   })
 
-  test("for whoever has left, and wouldn't hear that the new one has failed", async () => {
+  test("is changed although its buyer leaves, and ends with the periods of the last press", async () => {
+    const cart = await applyAndChoosePeriod()
+    const [first, second] = cart.entryCategories
+    const press = () => {
+      const purchase = cart.purchase(token)
+      cart.cancelCurrentPurchase()
+      return purchase
+    }
+    const earlier = press()
+    first?.toggleInCart()
+    const latest = press()
+    second?.toggleInCart()
+    expect([await earlier, await latest]).toEqual(["done", "done"])
+    await cart.membershipType.getDetails()
+    expect(cart.membershipType.application?.details?.requestedMembershipPeriodList).toHaveLength(2)
+  })
+
+  test("has its buyer hear of it if the new one is refused, and try again with the same answers", async () => {
     const cart = await applyAndChoosePeriod()
     await backend.control.replyWith({ method: "POST", path: `${path}/applications`, status: 400 })
     const purchase = cart.purchase(token)
     cart.cancelCurrentPurchase()
-    await purchase
-    await when(() => cart.membershipType.getDetailsStatus !== "pending")
-    await cart.membershipType.getDetails()
-    expect(cart.membershipType.application?.status).toBe("pending_review")
+    cart.resetApplicationForm()
+    expect(await purchase).toBe("error")
+    expect(JSON.stringify(cart.membershipType.details.latestAnswers)).toContain("Ten years")
   })
 })
 

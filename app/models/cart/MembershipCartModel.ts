@@ -179,7 +179,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           findMembershipApplication(key, application?.key),
         )
         const operation = { env: self.env, ...status("application")() }
-        return yield* runRequest(
+        const outcome = yield* runRequest(
           operation,
           "application",
           asOpenChange(request),
@@ -199,6 +199,8 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
             )
           },
         )
+        if (outcome === "error") membershipType.details?.setFailedAnswers(answers)
+        return outcome
       },
     ),
   }))
@@ -241,8 +243,10 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   })
   .actions((self) => ({
     /** Has an application that was sent before follow the cart. Other periods take a new one. */
-    changeApplication: asyncAction(self, function* (isLeft: () => boolean): Flow<RequestOutcome | undefined> {
-      const { addedEntryCategories, filledForm, membershipType } = self
+    changeApplication: asyncAction(self, function* (form: typeof self.filledForm): Flow<
+      RequestOutcome | undefined
+    > {
+      const { membershipType } = self
       if (!membershipType) return undefined
 
       yield membershipType.getDetails()
@@ -253,33 +257,29 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       // Whoever has been reviewed meanwhile doesn't apply any more.
       if (!periods || membershipType.application?.status !== "pending_review") return "error"
 
+      const { requestedPeriods } = form.newApplication
       const isSame =
-        periods.size === addedEntryCategories.length &&
-        addedEntryCategories.every(({ key }) => periods.has(key))
+        periods.size === requestedPeriods.length &&
+        requestedPeriods.every(({ membershipPeriodKey }) => periods.has(membershipPeriodKey))
       if (isSame)
-        return filledForm.answers.length > 0
-          ? yield* toGenerator(self.updateApplicationAnswers(filledForm))
-          : "done"
-
-      // Whoever has left wouldn't hear of it if the new one failed.
-      if (isLeft()) return "done"
+        return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
 
       const outcome = yield* toGenerator(membershipType.withdrawApplication())
-      return outcome === "done"
-        ? yield* toGenerator(self.sendApplication(membershipType, filledForm))
-        : outcome
+      return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, form)) : outcome
     }),
   }))
   .actions((self) => ({
-    /** Applies instead of buying. The department reviews it first. */
-    createMembershipApplication: asyncAction(self, function* (): Flow {
+    /** Applies instead of buying. The department reviews it first. Tells how it ended, unless a later press does. */
+    createMembershipApplication: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
       const { membershipType, purchaseStatus } = self
-      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done") return
+      if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done")
+        return undefined
 
       self.cancelCurrentPurchase()
+      const form = self.filledForm
       const press = {}
       self.latestPress = press
-      const isLeft = () => self.latestPress !== press || self.purchaseStatus !== "pending"
+      const isReplaced = () => self.latestPress !== press
       self.keepCosts()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
@@ -287,20 +287,25 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       // Whoever left the checkout while it was being sent has applied all the same, perhaps for something else.
       const isUnderReview = membershipType.application?.status === "pending_review"
       const hasApplied = isUnderReview || self.sentApplication !== undefined
-      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType, self.filledForm)
+      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType, form)
       let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
-      if (hasApplied && outcome === "done" && !isLeft()) {
-        self.sentApplication = self.changeApplication(isLeft)
+      if (hasApplied && outcome === "done" && !isReplaced()) {
+        self.sentApplication = self.changeApplication(form)
         outcome = yield* toGenerator(self.sentApplication)
       }
       self.sentApplication = undefined
+      if (!isReplaced() && self.purchaseStatus === "pending") self.purchaseStatus = outcome ?? "error"
+      if (outcome === "done") return outcome
+
       // The server may have taken one whose answer got lost: the next press has to know of it.
-      if (outcome !== "done") void self.loadOffer()
-      if (!isLeft()) self.purchaseStatus = outcome ?? "error"
+      yield self.loadOffer()
+      const hasArrived = !hasApplied && membershipType.application?.status === "pending_review"
+      if (hasArrived) membershipType.details?.setFailedAnswers(undefined)
+      return hasArrived || isReplaced() ? undefined : outcome
     }),
   }))
   .actions((self) => ({
-    purchase: (cancelToken: CancelToken): Promise<void> =>
+    purchase: (cancelToken: CancelToken): Promise<RequestOutcome | undefined | void> =>
       self.membershipType?.requiresReview
         ? self.createMembershipApplication()
         : self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken),

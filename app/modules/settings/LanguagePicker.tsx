@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite"
 import { Select, Spinner } from "@/components/ComponentsIndex"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import type { Language } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 
@@ -11,11 +12,12 @@ const languages: { value: Language; label: string }[] = [
 /** A choice restarts the app in that language. */
 export const LanguagePicker = observer(() => {
   const { accountService, settingsStore } = useStores()
+  const followSaving = useRefusalDialog()
   if (accountService.updateAccountLanguageStatus === "pending") return <Spinner />
 
   const choose = (language: Language) =>
     accountService.hasAccount
-      ? void accountService.updateAccountLanguage(language)
+      ? void followSaving(accountService.updateAccountLanguage(language))
       : settingsStore.setLanguage(language)
   return (
     <Select

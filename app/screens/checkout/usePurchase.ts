@@ -1,4 +1,7 @@
+import { useNavigation } from "@react-navigation/native"
+
 import { useCart } from "@/hooks/HooksIndex"
+import { useApplicationRefusal } from "@/modules/ModulesIndex"
 
 import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 
@@ -6,5 +9,11 @@ import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 export const usePurchase = () => {
   const { cart } = useCart()
   const { cancelTokenSource } = useCheckoutScreenContext()
-  return () => void cart.purchase(cancelTokenSource.current?.token)
+  const navigation = useNavigation()
+  const tellRefusal = useApplicationRefusal(cart.meta.hostKey)
+
+  return async () => {
+    const outcome = await cart.purchase(cancelTokenSource.current?.token)
+    if (outcome === "error" && !navigation.isFocused()) tellRefusal()
+  }
 }
