@@ -184,6 +184,16 @@ test.each([
   expect(updates.restart).toHaveBeenCalledTimes(restarts)
 })
 
+test("a new place of study whose answer gets lost restarts the app once the account names it", async () => {
+  const { workspace } = await signInAda()
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, lose: true })
+  const restart = new Promise<void>((resolve) => {
+    jest.mocked(updates.restart).mockImplementationOnce(async () => resolve())
+  })
+  await workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] })
+  await restart
+})
+
 test("a restart for a new place of study waits for all that is changed until then", async () => {
   const { workspace } = await signInAda()
   let endFirst = () => {}

@@ -2,7 +2,7 @@ import { studentDto } from "@/services/api/account/accountDto.fixture"
 import type { StudentAppWorkspaceDto } from "@/services/api/account/workspaceMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 
-import { fakeEnvironment } from "../helpers/fakeEnvironment"
+import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
 import { RootStoreModel } from "../root-store/RootStoreModel"
@@ -260,11 +260,16 @@ test.each([
   expect(environment.authSvc.signOut).toHaveBeenCalledTimes(isDeleted ? 1 : 0)
 })
 
-test("a language that the server refuses leaves the device as it is", async () => {
+test("a language that the server refuses leaves the device as it is, also if the account is loaded meanwhile", async () => {
   const { rootStore, responders } = await load()
   const { accountService, settingsStore } = rootStore
-  responders["patch /v5/account"] = () => ({ status: 400 })
-  await accountService.updateAccountLanguage("sv")
+  const { responder, send } = heldReply()
+  responders["patch /v5/account"] = responder
+  const saving = accountService.updateAccountLanguage("sv")
+  await accountService.getAccount()
+  expect(settingsStore.language).toBe("en")
+  send({ status: 400 })
+  await saving
   expect([accountService.updateAccountLanguageStatus, accountService.account?.language]).toEqual([
     "error",
     "en",

@@ -79,6 +79,8 @@ export const AccountServiceModel = types
       self.initializing = false
       self.getAccountError = undefined
 
+      // One that the server may still refuse doesn't reach the device.
+      if (self.updateAccountLanguageStatus === "pending") return
       const { language } = self._account ?? account
       if (language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
       rootStore.settingsStore.setLanguage(language)

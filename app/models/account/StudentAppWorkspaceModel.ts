@@ -1,4 +1,4 @@
-import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
+import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { updates } from "@/platform/updates/updates"
 import {
@@ -15,7 +15,6 @@ import { hasPassed } from "../helpers/hasPassed"
 import { modelAsserter } from "../helpers/modelAsserter"
 import { openChanges } from "../helpers/openChanges"
 import { status } from "../helpers/status"
-import { withEnvironment } from "../helpers/withEnvironment"
 import { withRootStore } from "../helpers/withRootStore"
 import { SemesterModel } from "../zyr-node/SemesterModel"
 import { getStudyLevelLabel } from "../zyr-node/getStudyLevelLabel"
@@ -54,8 +53,9 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
   .volatile(() => ({
     /** The student has moved, and can first edit again what else was refused. */
     isRestartDue: false,
+    /** The place of study that the server may have taken, though it hasn't said so. */
+    doubtfulPlace: undefined as string | undefined,
   }))
-  .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
     const place = (type: ZyrNodeType): ZyrNode | null => {
@@ -117,10 +117,6 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     afterAttach() {
       void logger.analytics.setUserDetails({ zyrNodeKey: self.zyrNode.key, semester: self.semester })
     },
-    setSelf(snapshot: StudentAppWorkspaceSnapshot) {
-      const { hasUpdatedSubjectAreas } = self
-      applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
-    },
   }))
   .actions((self) => ({
     /** Makes up for the restart that was put off. */
@@ -133,6 +129,15 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         logger.error(error)
       }
     }),
+  }))
+  .actions((self) => ({
+    setSelf(snapshot: StudentAppWorkspaceSnapshot) {
+      const { hasUpdatedSubjectAreas, zyrNode } = getSnapshot(self)
+      applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
+      if (snapshot.zyrNode === zyrNode || snapshot.zyrNode !== self.doubtfulPlace) return
+      self.isRestartDue = true
+      void self.restartIfDue()
+    },
   }))
   .actions((self) => {
     const sortedIfChanged = (ticked: string[]) =>
@@ -163,6 +168,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         const { saveFields } = self.rootStore.accountService.account!
         const isSaved: boolean = !hasChanges || (yield saveFields(fields, updateWorkspaceDtoMapper(form)))
         self.updateStatus = isSaved ? "done" : "error"
+        self.doubtfulPlace = isSaved ? undefined : nodeKey
         if (!isSaved) self.hasUpdatedSubjectAreas = false
         else if (hasChanges) logger._record("update_account")
         const hasNewPlace = isSaved && nodeKey !== undefined

@@ -2,6 +2,7 @@ import { compareStructural } from "mobx"
 import { useContext } from "react"
 import { useFormContext } from "react-hook-form"
 import { useDialog } from "@/components/dialog/useDialog"
+import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { getNodeKeys } from "@/modules/zyr-node/academics/getNodeKeys"
 import { navigationRef } from "@/utils/navigation/navigationRef"
@@ -13,6 +14,9 @@ import type { UserProfileFields } from "./UserProfileFormProvider"
 
 type Name = keyof UserProfile
 type Saving = Promise<boolean | undefined> | undefined
+
+/** By field. Only these tell how it went. */
+const latestSaves = new WeakMap<Account, Partial<Record<Name, object>>>()
 
 /**
  * Gives a function that saves what the student has changed in a profile form, which closes meanwhile. When something is
@@ -40,19 +44,28 @@ export const useProfileSaving = () => {
     const clean = (fields: UserProfileFields) =>
       schema.cast(fields, { assert: false, context: { isSegmentationTypeYear } }) as UserProfile
     const before = clean(given)
-    const isAsBefore = (now: UserProfile) => (name: Name) => compareStructural(now[name], before[name])
+    const isSame = (a: UserProfile, b: UserProfile) => (name: Name) => compareStructural(a[name], b[name])
     const pick = <Fields extends object>(fields: Fields, names: Name[]) =>
       Object.fromEntries(names.map((name) => [name, fields[name as keyof Fields]])) as Partial<Fields>
 
-    const names = (Object.keys(profile) as Name[]).filter((name) => !isAsBefore(profile)(name))
+    // A form that was opened while a save was out has begun with what was refused since.
+    const refusedBefore = refusedProfiles.get(account) ?? {}
+    refusedProfiles.delete(account)
+    const isUnchanged = isSame(profile, before)
+    const names = (Object.keys(profile) as Name[]).filter(
+      (name) => name in refusedBefore || !isUnchanged(name),
+    )
+    const changes = pick(profile, names)
+    latestSaves.set(account, {
+      ...latestSaves.get(account),
+      ...Object.fromEntries(names.map((name) => [name, changes])),
+    })
     const fields = { ...getValues() }
-    const areSaved = await Promise.all(save(pick(profile, names)))
+    const areSaved = await Promise.all(save(changes))
     if (!areSaved.includes(false)) return
 
-    // What was changed again since says itself how that went.
-    const refused = names.filter(
-      isAsBefore(clean(getProfileFields(account, subjectAreaStore.subjectAreaKeys))),
-    )
+    const isSaved = isSame(profile, clean(getProfileFields(account, subjectAreaStore.subjectAreaKeys)))
+    const refused = names.filter((name) => latestSaves.get(account)?.[name] === changes && !isSaved(name))
     if (refused.length === 0) return
     const entered = { ...fields, orgNodeKeys: getNodeKeys(fields.orgNodeKeys) }
     refusedProfiles.set(account, { ...refusedProfiles.get(account), ...pick(entered, refused) })
