@@ -8,10 +8,7 @@ import type { PaymentMethod } from "./PaymentStateModel"
 
 const PAYMENT_WINDOW = 5 * Time.MINUTE
 
-/**
- * Adds the payment of an order. The payment sheet reports how it goes; what it says about an order that no longer
- * awaits its payment changes nothing.
- */
+/** Adds the payment of an order. The payment sheet reports how it goes. */
 export const CartPaymentModel = CartPurchaseModel.views((self) => ({
   get paymentErrorMessage(): string | undefined {
     return self.paymentError?.localizedMessage ?? self.paymentError?.message

@@ -98,7 +98,7 @@ export const CartPurchaseModel = types
       return self.order !== undefined && !self.order.isWatched
     },
     get mayBePaid(): boolean {
-      return self.order?.state === "paying"
+      return self.order?.state === "paying" || self.order?.state === "unconfirmed"
     },
   }))
   .views((self) => ({
@@ -135,7 +135,7 @@ export const CartPurchaseModel = types
       const isArmed = self.willAutoReserveTicketsAt !== undefined
       // Without an answer, the order goes on by itself.
       const isReserving = self.purchaseStatus === "pending" && self.order?.state !== "unanswered"
-      return isArmed || isReserving || self.isAwaitingPayment
+      return isArmed || isReserving || self.isAwaitingPayment || self.mayBePaid
     },
   }))
   .actions((self) => {

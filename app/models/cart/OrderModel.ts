@@ -246,6 +246,8 @@ export const OrderModel = types
       const isUnpaid = !self.isPaymentUnknown || status === "canceledByUser"
       if (isEnd && self.state === "paying" && !isUnpaid) void self.awaitProvider()
       else if (event && !staysPaying) self.happen(event)
+      // Whoever watches the checkout waits there for the provider's word.
+      if (self.state === "unconfirmed" && self.isWatched) return
       if (self.liveCheckout) self.liveCheckout.followOrder(self)
       else if (status === "completed") self.rootStore.cartStore.loadBought(self)
     },
@@ -403,6 +405,7 @@ export const OrderModel = types
     leave() {
       self.see()
       self.isWatched = false
+      if (self.state === "unconfirmed") self.liveCheckout?.forgetOrder(self)
       if (self.state === "prepared") self.happen("giveUp")
       void self.windUp()
     },
@@ -423,13 +426,16 @@ export const OrderModel = types
       self.liveCheckout?.followOrder(self)
       void self.windUp()
     },
-    /** The payment provider has answered, or nobody would hear of it. Whether money has moved, the server knows. */
+    /** The payment provider has answered, or isn't waited for any more. Whether money has moved, the server knows. */
     endConfirmation(error?: PaymentError) {
       self.isConfirming = false
       // The provider speaks of all tries, and a buyer who cancels only of the last.
       if (error && !error.isUnknown)
         self.isPaymentUnknown = Boolean(error.isCancellation) && self.isEarlierTryUnknown
-      if (error && self.state === "unconfirmed") self.happen(self.isPaymentUnknown ? "giveUp" : "end")
+      if (error && (self.state === "unconfirmed" || self.state === "unclear")) {
+        self.happen(self.isPaymentUnknown ? "giveUp" : "end")
+        self.liveCheckout?.followOrder(self)
+      }
       self.leftSince = Date.now()
       if (self.isEnding) void self.windUp()
     },

@@ -78,7 +78,7 @@ const NEXT: Record<OrderState, Partial<Record<OrderEvent, OrderState>>> = {
   charged: { complete: "completed", refuse: "unclear", end: "unclear", giveUp: "unclear" },
   completed: { hear: "over" },
   failed: { hear: "over", charge: "unclear" },
-  unclear: { hear: "over" },
+  unclear: { hear: "over", end: "failed" },
   over: { charge: "unclear" },
 }
 

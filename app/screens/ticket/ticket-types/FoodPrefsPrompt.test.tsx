@@ -5,15 +5,18 @@ import { ThemeWrapper } from "@/components/ThemeWrapper"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { FoodPrefsPrompt } from "./FoodPrefsPrompt"
 
-test("an earlier text that is saved late neither closes the next dialog nor ends the prompt", async () => {
-  const answers: (() => void)[] = []
+const mockTellRefusal = jest.fn()
+jest.mock("@/components/dialog/useDialog", () => ({ useDialog: () => mockTellRefusal }))
+
+const showPrompt = () => {
+  const answers: ((outcome?: string) => void)[] = []
   const account = observable({ foodPreferences: null as string | null })
   const updateFoodPrefs = jest.fn(
     (text: string) =>
       new Promise<string>((resolve) =>
-        answers.push(() => {
-          runInAction(() => (account.foodPreferences = text))
-          resolve("done")
+        answers.push((outcome = "done") => {
+          if (outcome === "done") runInAction(() => (account.foodPreferences = text))
+          resolve(outcome)
         }),
       ),
   )
@@ -38,7 +41,11 @@ test("an earlier text that is saved late neither closes the next dialog nor ends
     fireEvent.press(screen.getByRole("button", { name: "Submit" }))
     await waitFor(() => expect(updateFoodPrefs).toHaveBeenLastCalledWith(text))
   }
+  return { answers, submit, toggleBeenPromtedForFoodPreferences }
+}
 
+test("an earlier text that is saved late neither closes the next dialog nor ends the prompt", async () => {
+  const { answers, submit, toggleBeenPromtedForFoodPreferences } = showPrompt()
   await submit("Vegan")
   fireEvent.press(screen.getByRole("button", { name: "Cancel" }))
   await submit("Nut allergy")
@@ -49,4 +56,12 @@ test("an earlier text that is saved late neither closes the next dialog nor ends
   await act(async () => answers[1]?.())
   expect(screen.queryByLabelText("Food preferences")).toBeNull()
   expect(toggleBeenPromtedForFoodPreferences).toHaveBeenCalled()
+})
+
+test("whoever has closed the dialog hears that their text was refused", async () => {
+  const { answers, submit } = showPrompt()
+  await submit("Nut allergy")
+  fireEvent.press(screen.getByRole("button", { name: "Cancel" }))
+  await act(async () => answers[0]?.("error"))
+  expect(mockTellRefusal).toHaveBeenCalledTimes(1)
 })

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from "react"
 import { Keyboard } from "react-native"
 import { useForm } from "react-hook-form"
 import { object, string } from "yup"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { useFormChange } from "@/utils/forms/useFormChange"
 import { required } from "@/utils/forms/required"
@@ -12,6 +13,7 @@ const schema = object({ foodPreferences: string().trim().required(required) })
 /** What could not be saved stays, to be sent again. */
 export const useFoodPrefsForm = (onSaved: () => void) => {
   const { accountService } = useStores()
+  const followSaving = useRefusalDialog()
   const [isSaving, setIsSaving] = useState(false)
   const isOpen = useRef(true)
   useEffect(() => {
@@ -25,7 +27,10 @@ export const useFoodPrefsForm = (onSaved: () => void) => {
     if (isSaving) return
     Keyboard.dismiss()
     setIsSaving(true)
-    const outcome = await accountService.updateFoodPrefs(foodPreferences)
+    const saving = accountService.updateFoodPrefs(foodPreferences)
+    // An open dialog says itself that it has failed.
+    void followSaving(saving.then((outcome) => outcome !== "error" || isOpen.current))
+    const outcome = await saving
     setIsSaving(false)
     // Whoever has closed the dialog may have opened the next one by now.
     if (outcome === "done" && isOpen.current) onSaved()
