@@ -278,18 +278,24 @@ describe("a payment that the provider never answers", () => {
   test.each([
     ["declined", { error: declined }, undefined, /^Time ran out/],
     ["charged", {}, "unclear", undefined],
-  ])("keeps its buyer in the checkout until it is known to be %s", async (_, result, news, message) => {
-    const { answer, cart, getNews, payment } = await openPayment()
-    await pass(270 * Time.SECOND)
-    const end = hang()
-    void payment.confirmPayment()
-    answer("canceledByTimeout")
-    await pass(35 * Time.SECOND)
-    expect([cart.purchaseErrorMessage, cart.paymentStatus]).toEqual([undefined, "pending"])
-    await end(result)
-    await pass()
-    expect([getNews(), cart.purchaseErrorMessage]).toEqual([news, message && expect.stringMatching(message)])
-  })
+  ])(
+    "keeps its buyer in the checkout for half a minute, or until it is known to be %s",
+    async (_, result, news, message) => {
+      const { answer, cart, getNews, payment } = await openPayment()
+      await pass(270 * Time.SECOND)
+      const end = hang()
+      void payment.confirmPayment()
+      answer("canceledByTimeout")
+      await pass(35 * Time.SECOND)
+      expect([cart.purchaseErrorMessage, cart.paymentStatus]).toEqual([undefined, "pending"])
+      await end(result)
+      await pass()
+      expect([getNews(), cart.purchaseErrorMessage]).toEqual([
+        news,
+        message && expect.stringMatching(message),
+      ])
+    },
+  )
 
   test("ends once the time to pay is over, as the server has it", async () => {
     const { cancelled, cart, payment } = await openPayment()

@@ -2,6 +2,7 @@
 import { when } from "mobx"
 
 import { updates } from "@/platform/updates/updates"
+import { updateAccount } from "@/services/api/account/updateAccount"
 import { delay } from "@/utils/delay"
 
 import { openChanges } from "../helpers/openChanges"
@@ -192,6 +193,25 @@ test("a new place of study whose answer gets lost restarts the app once the acco
   })
   await workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] })
   await restart
+})
+
+test("a new place of study restarts the app also if a load names it before the answer to its change", async () => {
+  const { rootStore, workspace } = await signInAda()
+  const orgNodeKey = "teknologkaren-fyris--kemi"
+  await rootStore.env.api.call(updateAccount({ orgNodeKey }))
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, delayMs: 500 })
+  const moved = workspace.update({ orgNodeKeys: [orgNodeKey] })
+  await rootStore.accountService.getAccount()
+  await moved
+  expect(updates.restart).toHaveBeenCalledTimes(1)
+})
+
+test("subject areas that are on their way aren't called saved by a form without any", async () => {
+  const { workspace } = await signInAda()
+  const saving = workspace.update({ subjectAreas: { law: true } })
+  await workspace.update({})
+  expect(workspace.updateStatus).toBe("pending")
+  await saving
 })
 
 test("a restart for a new place of study waits for all that is changed until then", async () => {

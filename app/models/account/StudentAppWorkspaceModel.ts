@@ -160,19 +160,20 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
           nextZyrNode: nodeKey,
         })
         const hasChanges = Object.keys(fields).length > 0
+        const isMoving = nodeKey !== undefined && nodeKey !== self.zyrNode.key
         const wasRestartDue = self.isRestartDue
         if (ticked) self.hasUpdatedSubjectAreas = !isSameSet(ticked, self.subjectAreaKeys)
 
         self.isRestartDue = false
-        self.updateStatus = "pending"
+        if (hasChanges) self.updateStatus = "pending"
         const { saveFields } = self.rootStore.accountService.account!
         const isSaved: boolean = !hasChanges || (yield saveFields(fields, updateWorkspaceDtoMapper(form)))
-        self.updateStatus = isSaved ? "done" : "error"
+        if (hasChanges) self.updateStatus = isSaved ? "done" : "error"
         self.doubtfulPlace = isSaved ? undefined : nodeKey
         if (!isSaved) self.hasUpdatedSubjectAreas = false
         else if (hasChanges) logger._record("update_account")
         const hasNewPlace = isSaved && nodeKey !== undefined
-        if (!(hasNewPlace ? nodeKey !== self.zyrNode.key : wasRestartDue)) return isSaved
+        if (!(hasNewPlace ? isMoving : wasRestartDue)) return isSaved
 
         // The next editor offers again what was refused, which a restart would forget: that waits until it closes.
         const isAllSaved: boolean = isSaved && (!accountSaving || (yield accountSaving))

@@ -42,7 +42,7 @@ const loggerStatuses = {
 const CUSTOM_AUTH_TOKEN_LIFETIME = 50 * Time.MINUTE
 
 /** Nobody waits longer for a sign-out. What hasn't left by then never does. */
-const SIGN_OUT_LIMIT = 3 * Time.SECOND
+export const SIGN_OUT_LIMIT = 3 * Time.SECOND
 
 const codeOf = (error: unknown) => String((error as Partial<ErrorWithCode> | null)?.code ?? "unknown")
 

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { CancelToken } from "apisauce"
 import { when } from "mobx"
-import { getSnapshot } from "mobx-state-tree"
+import { getRoot, getSnapshot } from "mobx-state-tree"
 
 import { setUpBackendStores } from "../helpers/setUpBackendStores"
 import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
@@ -216,32 +216,52 @@ describe("an application that was sent for another period", () => {
     expect(cart.membershipType.application?.status).toBe("awaiting_completion")
   })
 
-  test("is changed although its buyer leaves, and ends with the periods of the last press", async () => {
+  test("stands if its buyer leaves before it is withdrawn. They hear so, and find their answers again", async () => {
     const cart = await applyAndChoosePeriod()
-    const [first, second] = cart.entryCategories
-    const press = () => {
-      const purchase = cart.purchase(token)
-      cart.cancelCurrentPurchase()
-      return purchase
-    }
-    const earlier = press()
-    first?.toggleInCart()
-    const latest = press()
-    second?.toggleInCart()
-    expect([await earlier, await latest]).toEqual(["done", "done"])
-    await cart.membershipType.getDetails()
-    expect(cart.membershipType.application?.details?.requestedMembershipPeriodList).toHaveLength(2)
-  })
-
-  test("has its buyer hear of it if the new one is refused, and try again with the same answers", async () => {
-    const cart = await applyAndChoosePeriod()
-    await backend.control.replyWith({ method: "POST", path: `${path}/applications`, status: 400 })
+    fillIn(cart, "Eleven years")
     const purchase = cart.purchase(token)
     cart.cancelCurrentPurchase()
     cart.resetApplicationForm()
-    expect(await purchase).toBe("error")
-    expect(JSON.stringify(cart.membershipType.details.latestAnswers)).toContain("Ten years")
+    expect(await purchase).toBe(true)
+    const { application, details } = cart.membershipType
+    expect(application?.details?.requestedMembershipPeriodList?.map(({ key }) => key)).toEqual([
+      cart.entryCategories[0]?.key,
+    ])
+    expect(JSON.stringify(details.latestAnswers)).toContain("Eleven years")
   })
+
+  test("is replaced although its buyer signs out while it is being withdrawn", async () => {
+    const cart = await applyAndChoosePeriod()
+    const { authService } = getRoot<RootStore>(cart)
+    const chosenKey = cart.entryCategories[1]?.key
+    await backend.control.replyWith({
+      ...{ method: "PUT", path: "/student-app/v4/membership-types/applications/*/withdraw", delayMs: 400 },
+    })
+    void cart.purchase(token)
+    await when(() => cart.membershipType.withdrawApplicationStatus === "pending")
+    await authService.signOut()
+
+    const { membershipType } = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
+    expect(membershipType.application?.details?.requestedMembershipPeriodList).toMatchObject([
+      { key: chosenKey },
+    ])
+  })
+})
+
+test.each([
+  ["has left the checkout hears", true],
+  ["has read so in the checkout doesn't hear again", false],
+])("whoever %s that their application was refused", async (_, hasLeft) => {
+  const path = "/student-app/v4/membership-types/choir-singer"
+  const cart = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
+  cart.entryCategories[0]?.toggleInCart()
+  fillIn(cart, "Ten years")
+  await backend.control.replyWith({ method: "POST", path: `${path}/applications`, status: 400 })
+  await backend.control.replyWith({ method: "GET", path, delayMs: 300 })
+  const purchase = cart.purchase(token)
+  if (!hasLeft) await when(() => cart.purchaseStatus === "error")
+  cart.cancelCurrentPurchase()
+  expect(await purchase).toBe(hasLeft)
 })
 
 test("an invitation's period shows the price that the invited student pays", async () => {

@@ -17,9 +17,9 @@ import { createSingleSender } from "@/services/api/createSingleSender"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { sortByIndex } from "@/utils/sortByIndex"
 
-import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { modelAsserter } from "../helpers/modelAsserter"
+import { openChanges } from "../helpers/openChanges"
 import { openReference } from "../helpers/openReference"
 import { runRequest } from "../helpers/runRequest"
 import { type RequestOutcome, status } from "../helpers/status"
@@ -46,6 +46,11 @@ export type ApplicationForm = Record<string, MembershipQuestion>
 /** Lifetime periods come first. */
 const getEnd = ({ period }: MembershipEntryCategory) =>
   period?.isLifetime ? 0 : (period?.validTo?.getTime() ?? Infinity)
+
+const loadAnew = async (membershipType: MembershipType) => {
+  await membershipType.getDetails()
+  await when(() => membershipType.getDetailsStatus !== "pending")
+}
 
 /** The cart for periods of one membership type. */
 export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntryCategoryModel)
@@ -179,28 +184,21 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           findMembershipApplication(key, application?.key),
         )
         const operation = { env: self.env, ...status("application")() }
-        const outcome = yield* runRequest(
-          operation,
-          "application",
-          asOpenChange(request),
-          ({ membershipApplicationKey }) => {
-            const now = Date.now()
-            membershipType.setApplication({
-              key: membershipApplicationKey,
-              status: "pending_review",
-              type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
-              details: { createdAt: now, statusUpdatedAt: now },
-            })
-            membershipType.details?.takeAnswers(answers)
-            logger.recordUserAction(
-              "create_membership_application",
-              membershipType.key,
-              membershipType.loggerMeta,
-            )
-          },
-        )
-        if (outcome === "error") membershipType.details?.setFailedAnswers(answers)
-        return outcome
+        return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
+          const now = Date.now()
+          membershipType.setApplication({
+            key: membershipApplicationKey,
+            status: "pending_review",
+            type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+            details: { createdAt: now, statusUpdatedAt: now },
+          })
+          membershipType.details?.takeAnswers(answers)
+          logger.recordUserAction(
+            "create_membership_application",
+            membershipType.key,
+            membershipType.loggerMeta,
+          )
+        })
       },
     ),
   }))
@@ -243,72 +241,86 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
   })
   .actions((self) => ({
     /** Has an application that was sent before follow the cart. Other periods take a new one. */
-    changeApplication: asyncAction(self, function* (form: typeof self.filledForm): Flow<
-      RequestOutcome | undefined
-    > {
-      const { membershipType } = self
-      if (!membershipType) return undefined
+    changeApplication: asyncAction(
+      self,
+      function* (form: typeof self.filledForm, isWatched: () => boolean): Flow<RequestOutcome | undefined> {
+        const { membershipType } = self
+        if (!membershipType) return undefined
 
-      yield membershipType.getDetails()
-      yield when(() => membershipType.getDetailsStatus !== "pending")
-      if (membershipType.getDetailsStatus === "error") return "error"
+        yield loadAnew(membershipType)
+        if (membershipType.getDetailsStatus === "error") return "error"
 
-      const periods = membershipType.application?.details?.requestedMembershipPeriods
-      // Whoever has been reviewed meanwhile doesn't apply any more.
-      if (!periods || membershipType.application?.status !== "pending_review") return "error"
+        const periods = membershipType.application?.details?.requestedMembershipPeriods
+        // Whoever has been reviewed meanwhile doesn't apply any more.
+        if (!periods || membershipType.application?.status !== "pending_review") return "error"
 
-      const { requestedPeriods } = form.newApplication
-      const isSame =
-        periods.size === requestedPeriods.length &&
-        requestedPeriods.every(({ membershipPeriodKey }) => periods.has(membershipPeriodKey))
-      if (isSame)
-        return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
+        const { requestedPeriods } = form.newApplication
+        const isSame =
+          periods.size === requestedPeriods.length &&
+          requestedPeriods.every(({ membershipPeriodKey }) => periods.has(membershipPeriodKey))
+        if (isSame)
+          return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
 
-      const outcome = yield* toGenerator(membershipType.withdrawApplication())
-      return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, form)) : outcome
-    }),
+        // Whoever has left may sign out or close the app before the new one has replaced it.
+        if (!isWatched()) return "error"
+
+        const outcome = yield* toGenerator(membershipType.withdrawApplication())
+        return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, form)) : outcome
+      },
+    ),
   }))
   .actions((self) => ({
-    /** Applies instead of buying. The department reviews it first. Tells how it ended, unless a later press does. */
-    createMembershipApplication: asyncAction(self, function* (): Flow<RequestOutcome | undefined> {
+    /**
+     * Applies instead of buying. The department reviews it first. Tells whether that has failed for a student who had
+     * left by then.
+     */
+    createMembershipApplication: asyncAction(self, function* (): Flow<boolean> {
       const { membershipType, purchaseStatus } = self
       if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done")
-        return undefined
+        return false
 
       self.cancelCurrentPurchase()
       const form = self.filledForm
       const press = {}
       self.latestPress = press
       const isReplaced = () => self.latestPress !== press
+      const isWatched = () => !isReplaced() && self.purchaseStatus === "pending"
       self.keepCosts()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 
       // Whoever left the checkout while it was being sent has applied all the same, perhaps for something else.
-      const isUnderReview = membershipType.application?.status === "pending_review"
-      const hasApplied = isUnderReview || self.sentApplication !== undefined
-      if (!hasApplied) self.sentApplication = self.sendApplication(membershipType, form)
-      let outcome = self.sentApplication ? yield* toGenerator(self.sentApplication) : "done"
-      if (hasApplied && outcome === "done" && !isReplaced()) {
-        self.sentApplication = self.changeApplication(form)
-        outcome = yield* toGenerator(self.sentApplication)
-      }
+      if (self.sentApplication) yield self.sentApplication
+      if (isReplaced()) return false
+      const { application } = membershipType
+      self.sentApplication =
+        application?.status === "pending_review"
+          ? self.changeApplication(form, isWatched)
+          : self.sendApplication(membershipType, form)
+      const outcome = yield* toGenerator(self.sentApplication)
       self.sentApplication = undefined
-      if (!isReplaced() && self.purchaseStatus === "pending") self.purchaseStatus = outcome ?? "error"
-      if (outcome === "done") return outcome
+
+      const hasLeft = !isWatched()
+      if (!hasLeft) self.purchaseStatus = outcome ?? "error"
+      if (outcome !== "error") return false
 
       // The server may have taken one whose answer got lost: the next press has to know of it.
-      yield self.loadOffer()
-      const hasArrived = !hasApplied && membershipType.application?.status === "pending_review"
-      if (hasArrived) membershipType.details?.setFailedAnswers(undefined)
-      return hasArrived || isReplaced() ? undefined : outcome
+      yield loadAnew(membershipType)
+      const newest = membershipType.application
+      const hasArrived = newest?.status === "pending_review" && newest.key !== application?.key
+      if (hasArrived || isReplaced()) return false
+      membershipType.details?.setFailedAnswers(form.answers)
+      return hasLeft
     }),
   }))
   .actions((self) => ({
-    purchase: (cancelToken: CancelToken): Promise<RequestOutcome | undefined | void> =>
-      self.membershipType?.requiresReview
-        ? self.createMembershipApplication()
-        : self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken),
+    purchase(cancelToken: CancelToken): Promise<boolean | void> {
+      if (!self.membershipType?.requiresReview)
+        return self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken)
+      const answer = self.createMembershipApplication()
+      openChanges.add(answer)
+      return answer
+    },
   }))
 
 export interface MembershipCart extends Instance<typeof MembershipCartModel> {}

@@ -33,7 +33,7 @@ import type { CartStatus } from "./CartStatusModel"
  * | over        | nothing is left to do           |                                 | goes out                               |
  *
  * The payment provider may be the last to answer. Whoever turns out to have paid for what had come to nothing hears whom
- * to ask.
+ * to ask, and whoever hasn't heard yet that they may have paid, and hasn't, hears that.
  *
  * The next order is this one only if it is the very same, in the same run of the app, and this one has gone through or
  * waits for its payment.

@@ -55,7 +55,7 @@ export const createSaves = <Fields extends object>(
         if (!isAlive(self)) return false
         const isReplacing = isIn(open.slice(open.indexOf(change) + 1))
         const current = pick(fields, names, (name) => !isReplacing(name))
-        const isReplaced = names.length > 0 && namesOf(current).length === 0
+        const isReplaced = namesOf(current).length === 0
         const saved = isReplaced ? {} : await send(current).catch(logger.error)
 
         open = open.filter((other) => other !== change)

@@ -9,10 +9,10 @@ import { subscribePost } from "@/services/api/post/subscribePost"
 import { unsubscribePost } from "@/services/api/post/unsubscribePost"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { createOpenAnswers } from "../helpers/createOpenAnswers"
 import { createToggle } from "../helpers/createToggle"
-import { openChanges } from "../helpers/openChanges"
 import { pressClock } from "../helpers/pressClock"
 import { runRequest } from "../helpers/runRequest"
 import { sendToggles } from "../helpers/sendToggles"
@@ -71,7 +71,7 @@ export const withReplies = (self: Self) => {
         findPostComment(self.key, self.latestComment?.key, isOwnText(message, self.account?.uid)),
       )
       const inOrder = sendAfter(bell.answered, request, bell.doubt)
-      return yield* runRequest(self, "createComment", inOrder, ({ commentKey }) => {
+      return yield* runRequest(self, "createComment", asOpenChange(inOrder), ({ commentKey }) => {
         self.addOwnComment(commentKey, message, (sentAt + Date.now()) / 2)
         if (!heldKeys.has(commentKey)) self.commentCount += 1
         if (self.account?.enableAutoSubscribeToPost) {
@@ -105,7 +105,6 @@ export const withReplies = (self: Self) => {
       createComment(message: string, actor: ActorReference) {
         const answer = sendComment(message, actor)
         openComments.add(answer)
-        openChanges.add(answer)
         return answer
       },
       subscribe,

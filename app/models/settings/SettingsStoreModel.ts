@@ -6,6 +6,7 @@ import { mayBeDone } from "@/services/api/mayBeDone"
 import { contactSupport, type SupportMessage } from "@/services/api/settings/contactSupport"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
 import { resetStatus } from "../helpers/resetStatus"
 import { runRequest } from "../helpers/runRequest"
@@ -58,7 +59,7 @@ export const SettingsStoreModel = types
             isAnswerLost = mayBeDone(result)
             return result
           }
-          yield* runRequest(self, "contactSupport", request, ({ supportKey }) => {
+          yield* runRequest(self, "contactSupport", asOpenChange(request), ({ supportKey }) => {
             self.unsentSupportMessage = undefined
             logger._record("contact_support", { supportKey })
           })

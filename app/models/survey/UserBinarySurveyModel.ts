@@ -7,6 +7,7 @@ import {
 } from "@/services/api/survey/upsertUserSurveyAnswer"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { asOpenChange } from "../helpers/asOpenChange"
 import { asyncAction, type Flow } from "../helpers/asyncAction"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
@@ -50,7 +51,7 @@ export const UserBinarySurveyModel = BaseSurveyModel.named("UserBinarySurvey")
       self.answer = answer
       logger.recordUserAction("answer_survey_binary_question", self.key, { answer, ...self.loggerMeta })
       const request = upsertUserSurveyAnswer({ userSurveyKey: self.key, ...self.dto })
-      yield* runRequest(self, "submitBinaryAnswer", request)
+      yield* runRequest(self, "submitBinaryAnswer", asOpenChange(request))
     }),
   }))
 

@@ -1,19 +1,25 @@
-import { useNavigation } from "@react-navigation/native"
-
+import { useDialog } from "@/components/dialog/useDialog"
 import { useCart } from "@/hooks/HooksIndex"
-import { useApplicationRefusal } from "@/modules/ModulesIndex"
+import { navigationRef } from "@/utils/navigation/navigationRef"
 
 import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 
-/** Buys what is in the cart, for as long as the screen is open. */
+/** Buys what is in the cart, for as long as the screen is open. An application goes on without it. */
 export const usePurchase = () => {
   const { cart } = useCart()
   const { cancelTokenSource } = useCheckoutScreenContext()
-  const navigation = useNavigation()
-  const tellRefusal = useApplicationRefusal(cart.meta.hostKey)
+  const tellRefusal = useDialog({
+    titleTx: "error.generic",
+    buttons: [
+      {
+        tx: "membership-checkout.checkout-screen.view-membership:button-text",
+        onPress: () => navigationRef.navigate("membershipDetail", { membershipTypeKey: cart.meta.hostKey }),
+      },
+    ],
+  })
 
   return async () => {
-    const outcome = await cart.purchase(cancelTokenSource.current?.token)
-    if (outcome === "error" && !navigation.isFocused()) tellRefusal()
+    const hasFailedUnseen = await cart.purchase(cancelTokenSource.current?.token)
+    if (hasFailedUnseen === true) tellRefusal()
   }
 }

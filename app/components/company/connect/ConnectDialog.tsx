@@ -4,6 +4,7 @@ import { Avatar } from "@/components/avatar/Avatar"
 import { Box } from "@/components/box/Box"
 import { Button } from "@/components/button/Button"
 import { LabeledCheckbox } from "@/components/checkbox/LabeledCheckbox"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import { Text } from "@/components/text/Text"
 import type { Company } from "@/models/company/CompanyModel"
 import { useStores } from "@/models/root-store/RootStoreIndex"
@@ -38,6 +39,7 @@ type Props = {
 /** Asks whether to share the student's profile with a company. */
 export const ConnectDialog = observer(({ company, companyQrKey, onDismiss }: Props) => {
   const { accountService } = useStores()
+  const followSaving = useRefusalDialog()
   const [isRemembered, setIsRemembered] = useState(false)
   const [wasFollowing] = useState(company.following)
   const context = useRecordContext(CONNECT_DIALOG_RECORD_CTX)
@@ -56,7 +58,7 @@ export const ConnectDialog = observer(({ company, companyQrKey, onDismiss }: Pro
   }
   const connect = () => {
     void company.connect({ element: "btn", context }, companyQrKey)
-    if (isRemembered) accountService.setAutoConfirmConnect(true)
+    if (isRemembered) void followSaving(accountService.setAutoConfirmConnect(true))
     onDismiss()
   }
 

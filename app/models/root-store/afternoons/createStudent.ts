@@ -2,6 +2,7 @@ import { compareStructural } from "mobx"
 
 import { Time } from "@/utils/Time"
 
+import { SIGN_OUT_LIMIT } from "../../auth/AuthServiceModel"
 import type { Phone } from "../../helpers/play/createPhone"
 import type { Random } from "../../helpers/play/createRandom"
 import { promise } from "../../helpers/play/createStory"
@@ -12,7 +13,6 @@ import type { Server } from "./openServer"
 import { type Person, sayAs } from "./people"
 
 /** A sign-out gives what is on its way so much time. */
-const SIGN_OUT_LIMIT = 3 * Time.SECOND
 
 type Place = {
   phone: Phone

@@ -1,7 +1,8 @@
 import type { UseFormReset } from "react-hook-form"
 import { useNavigation } from "@react-navigation/native"
+import { useDialog } from "@/components/dialog/useDialog"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
-import { useApplicationRefusal } from "@/modules/ModulesIndex"
+import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useAttempt } from "../useAttempt"
 import { useCloseCheckout } from "../useCloseCheckout"
 import type { Answers } from "./useMembershipApplicationForm"
@@ -17,7 +18,16 @@ export const useSubmitApplication = (
   const navigation = useNavigation()
   const close = useCloseCheckout()
   const { attempt, ...failure } = useAttempt()
-  const tellRefusal = useApplicationRefusal(membershipCart.membershipType.key)
+  const { key: membershipTypeKey } = membershipCart.membershipType
+  const tellRefusal = useDialog({
+    titleTx: "error.generic",
+    buttons: [
+      {
+        tx: "membership-detail.view-application:button-text",
+        onPress: () => navigationRef.navigate("membershipCheckoutStack", { membershipTypeKey }),
+      },
+    ],
+  })
 
   const submit = async (form: ApplicationForm) => {
     membershipCart.setApplicationForm(form)
