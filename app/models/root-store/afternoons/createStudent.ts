@@ -1,7 +1,5 @@
 import { compareStructural } from "mobx"
 
-import { Time } from "@/utils/Time"
-
 import { SIGN_OUT_LIMIT } from "../../auth/AuthServiceModel"
 import type { Phone } from "../../helpers/play/createPhone"
 import type { Random } from "../../helpers/play/createRandom"
