@@ -41,6 +41,7 @@ const press = (name: string) => userEvent.press(screen.getByRole("radio", { name
 
 test("hands over the chosen item, and closes once it is taken over", async () => {
   draw()
+  await userEvent.press(field())
   expect(dismiss).not.toHaveBeenCalled()
   await press("Vegan")
   expect(onValueChange).toHaveBeenCalledWith(dinners[1])
@@ -57,6 +58,29 @@ test("keeps the choice of a double press, and can clear it once it is open again
   await userEvent.press(field())
   await press("Vegan")
   expect(onValueChange).toHaveBeenLastCalledWith(null)
+})
+
+test("closes no sheet that isn't open when its value changes elsewhere", () => {
+  let change = (_value: string) => {}
+  const Owner = () => {
+    const [value, setValue] = useState("meat")
+    change = setValue
+    return (
+      <ThemeWrapper>
+        <Select
+          label="Dinner"
+          data={dinners}
+          optionExtractor={({ key, title }) => ({ label: title, resolver: key })}
+          selectedValue={value}
+        />
+      </ThemeWrapper>
+    )
+  }
+  dismiss.mockClear()
+  showTestScreen(Owner)
+  act(() => change("vegan"))
+  expect(field()).toHaveAccessibilityValue({ text: "Vegan" })
+  expect(dismiss).not.toHaveBeenCalled()
 })
 
 test("stays open while the choice is not taken over", async () => {

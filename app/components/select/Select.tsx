@@ -78,7 +78,8 @@ const SelectBase = <Item,>(props: SelectProps<Item>) => {
   useEffect(() => {
     if (compareStructural(shownResolver.current, selectedOption?.resolver)) return
     shownResolver.current = selectedOption?.resolver
-    dismiss()
+    // One that is closed before it has been open never opens again.
+    if (isExpanded) dismiss()
   })
 
   const latestChoose = useSyncedRef((item: Item | null) => {

@@ -61,7 +61,7 @@ beforeEach(() => {
   library.init.mockReset().mockResolvedValue({ paymentOption: visa })
   library.present.mockReset()
   library.confirm.mockReset().mockResolvedValue({})
-  library.retrieve.mockReset()
+  library.retrieve.mockReset().mockResolvedValue({})
 })
 afterEach(() => {
   jest.useRealTimers()
@@ -252,24 +252,24 @@ describe("a payment that the provider never answers", () => {
     void payment.confirmPayment()
     act(() => cart.cancelCurrentPurchase())
     answer("canceledByTimeout")
-    await pass(5 * Time.SECOND)
+    await pass(35 * Time.SECOND)
     await reserve()
     await end({})
     expect([cart.isAwaitingPayment, cart.checkoutCompleted, getNews()]).toEqual([true, false, "unclear"])
   })
 
   test.each([
-    ["declined", { error: declined }, "failed"],
-    ["unanswered", { error: unanswered }, "unclear"],
-    ["charged", {}, "unclear"],
-  ])("before the server ends it is told once it is known to be %s", async (_, result, news) => {
+    ["declined", { error: declined }, "canceledByTimeout", "failed"],
+    ["unanswered", { error: unanswered }, "canceledByTimeout", "unclear"],
+    ["charged", {}, "canceledByUser", "unclear"],
+  ])("before the server ends it is told once it is known to be %s", async (_, result, status, news) => {
     const { answer, cart, getNews, payment } = await openPayment()
     const end = hang()
     void payment.confirmPayment()
     act(() => cart.cancelCurrentPurchase())
-    answer("canceledByTimeout")
+    answer(status)
     await pass(20 * Time.SECOND)
-    expect(getNews()).toBeUndefined()
+    expect([getNews(), cart.isOrderedElsewhere]).toEqual([undefined, true])
     await end(result)
     await pass()
     expect(getNews()).toBe(news)

@@ -92,7 +92,7 @@ export const usePayment = (cart: Cart) => {
       const { order } = cart
       cart.setPaymentPending()
       try {
-        const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams))
+        const { error } = await paymentSheet.confirm(getSecrets(paymentIntentParams), () => order?.charge())
         if (!isCurrent()) {
           // The money may be gone, whatever has become of the purchase.
           if (error) order?.endConfirmation(error)

@@ -88,6 +88,12 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     get shouldUpdateApplicationAnswersOnRequest(): boolean {
       return self.membershipType?.application?.requestedAnswersUpdate ?? false
     },
+    /** For other periods than those of the application that is being reviewed. */
+    get needsNewApplication(): boolean {
+      const application = self.membershipType?.application
+      const keys = self.addedEntryCategories.map(({ key }) => key)
+      return keys.length > 0 && application?.status === "pending_review" && !application.isForPeriods(keys)
+    },
     get shouldUpdateApplicationAnswers(): boolean {
       const applicationStatus = self.membershipType?.application?.status
       return applicationStatus === "pending_review" || applicationStatus === "needs_more_info"
@@ -250,15 +256,13 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         yield loadAnew(membershipType)
         if (membershipType.getDetailsStatus === "error") return "error"
 
-        const periods = membershipType.application?.details?.requestedMembershipPeriods
         // Whoever has been reviewed meanwhile doesn't apply any more.
-        if (!periods || membershipType.application?.status !== "pending_review") return "error"
+        const { application } = membershipType
+        if (!application?.details?.requestedMembershipPeriods || application.status !== "pending_review")
+          return "error"
 
-        const { requestedPeriods } = form.newApplication
-        const isSame =
-          periods.size === requestedPeriods.length &&
-          requestedPeriods.every(({ membershipPeriodKey }) => periods.has(membershipPeriodKey))
-        if (isSame)
+        const periodKeys = form.newApplication.requestedPeriods.map((period) => period.membershipPeriodKey)
+        if (application.isForPeriods(periodKeys))
           return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
 
         // Whoever has left may sign out or close the app before the new one has replaced it.

@@ -222,6 +222,19 @@ describe("a payment that the bank still approves", () => {
     expect([getNews(), cancelled]).toEqual(["completed", []])
   })
 
+  test.each([
+    ["while its buyer is in the bank's app, is told after a restart", "background", "failed"],
+    ["in the checkout isn't told again", "active", undefined],
+  ] as const)("and is declined %s", async (_, appState, news) => {
+    const { cart, restart } = await pay()
+    AppState.currentState = appState
+    void cart.settlePayment({ message: "Declined" })
+    await pass(Time.SECOND)
+    const { cartStore } = restart()
+    await pass(40 * Time.SECOND)
+    expect(cartStore.orderWithNews?.state).toBe(news)
+  })
+
   test("isn't forgotten by a restart that can't read the storage", async () => {
     const { answer, restart } = await pay()
     await AsyncStorage.setItem("root-v1", "{")

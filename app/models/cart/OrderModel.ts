@@ -112,6 +112,8 @@ export const OrderModel = types
     isEnding: false,
     /** Its buyer has read that the payment went through. */
     isThanked: false,
+    /** The payment was declined, which its buyer can't have read yet. */
+    isRefusalUnread: false,
   })
   .volatile((): Memory => ({
     checkout: undefined,
@@ -197,7 +199,10 @@ export const OrderModel = types
     get isInDoubt(): boolean {
       // Nobody needs the same membership twice.
       const mayBuyMore = self.type === "ticket" && self.isThanked && self.isOfThisRun
-      return ["entrusted", "paying"].includes(self.state) || (self.state === "charged" && !mayBuyMore)
+      return (
+        ["entrusted", "paying", "unconfirmed"].includes(self.state) ||
+        (self.state === "charged" && !mayBuyMore)
+      )
     },
     /** Whether it may go through without its buyer, though the server knows of no payment yet. */
     mayGoThrough(): boolean {
@@ -211,6 +216,7 @@ export const OrderModel = types
     /** Whoever is still in the bank's app reads nothing in the checkout, and the phone may end this one. */
     see() {
       if (!self.isShown || AppState.currentState === "background") return
+      self.isRefusalUnread = false
       if (self.state === "charged") self.isThanked = true
       if (self.hasNews) self.state = "over"
     },
@@ -242,9 +248,7 @@ export const OrderModel = types
       // A payment that may still go through isn't forgotten, nor one whose buyer waits to hear of it.
       const staysPaying = event === "hold" && (self.mayGoThrough() || self.isEnding)
       const isEnd = event === "end" || event === "refuse"
-      // What the app itself has cancelled is unpaid.
-      const isUnpaid = !self.isPaymentUnknown || status === "canceledByUser"
-      if (isEnd && self.state === "paying" && !isUnpaid) void self.awaitProvider()
+      if (isEnd && self.state === "paying" && self.isPaymentUnknown) void self.awaitProvider()
       else if (event && !staysPaying) self.happen(event)
       // Whoever watches the checkout waits there for the provider's word.
       if (self.state === "unconfirmed" && self.isWatched) return
@@ -326,7 +330,9 @@ export const OrderModel = types
           self.happen("giveUp")
         return result
       }),
+      /** Only what the server has just called unpaid. */
       cancel: asyncAction(self, function* (): Flow {
+        self.isPaymentUnknown = false
         const isCancelled = yield* toGenerator(isAccepted(self.env, cancelPurchase(self.reservation)))
         if (!self.isBuyerHere) return
         if (isCancelled) self.setStatus("canceledByUser")
@@ -436,6 +442,8 @@ export const OrderModel = types
         self.happen(self.isPaymentUnknown ? "giveUp" : "end")
         self.liveCheckout?.followOrder(self)
       }
+      self.isRefusalUnread = error !== undefined && !error.isCancellation
+      self.see()
       self.leftSince = Date.now()
       if (self.isEnding) void self.windUp()
     },
@@ -455,7 +463,7 @@ export const OrderModel = types
       self.happen("lose")
       // It needs nothing more from its buyer, who hasn't given it up.
       if (self.isFree && !self.isEnding) self.happen("entrust")
-      if (self.state === "paying") self.startPayment()
+      if (self.state === "paying" || self.isRefusalUnread) self.startPayment()
       self.isEnding = true
       self.endConfirmation()
     }),

@@ -20,7 +20,7 @@ import type { CartStatus } from "./CartStatusModel"
  * | charged     | the provider has been paid, and | asks, and never cancels         | isn't possible, except for more        |
  * |             | the server hasn't heard of it   |                                 | tickets once its buyer has been        |
  * |             |                                 |                                 | thanked, in the same run of the app    |
- * | unconfirmed | the server has ended it, and    | waits half a minute for the     | goes out                               |
+ * | unconfirmed | the server has ended it, and    | waits half a minute for the     | isn't possible                         |
  * |             | the provider may yet say that   | provider's word                 |                                        |
  * |             | it has been paid                |                                 |                                        |
  * | completed   | its buyer hasn't heard that it  | tells them                      | is this one, or is dropped: its buyer  |

@@ -27,6 +27,11 @@ export const MembershipApplicationModel = types
         time: updatedAt.format("HH:mm"),
       })
     },
+    /** Whether it is for just these. Right after it was sent, nobody knows. */
+    isForPeriods(keys: string[]): boolean {
+      const periods = self.details?.requestedMembershipPeriods
+      return periods?.size === keys.length && keys.every((key) => periods.has(key))
+    },
     get shouldCheckout(): boolean {
       return Boolean(self.details) && self.status === "awaiting_completion"
     },

@@ -36,8 +36,11 @@ export type PaymentSheet = {
   choose(): Promise<PaymentOptionResult>
   /** Ends a choice whose checkout has gone. On phones only the buyer can close the sheet. */
   close?(): void
-  /** Pays. A payment that has already been made counts as a success, and is never made twice. */
-  confirm(payment: PaymentSecrets): Promise<{ error?: PaymentError }>
+  /**
+   * Pays. A payment that has already been made counts as a success, and is never made twice. `onLateCharge` tells of one
+   * that has gone through after it was called unanswered.
+   */
+  confirm(payment: PaymentSecrets, onLateCharge: () => void): Promise<{ error?: PaymentError }>
   /** Signs the buyer out of what the sheet has signed them in to. */
   forgetBuyer(): Promise<void>
 }

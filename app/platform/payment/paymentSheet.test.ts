@@ -32,7 +32,7 @@ test.each([
     return finish()
   })
 
-  await paymentSheet.confirm(secrets).catch(() => undefined)
+  await paymentSheet.confirm(secrets, jest.fn()).catch(() => undefined)
   expect(handleURLCallback).toHaveBeenCalledWith("app://payment")
   expect(listeners.size).toBe(0)
 })
@@ -69,7 +69,7 @@ describe("a payment", () => {
   })
 
   const confirm = async () => {
-    const confirmation = paymentSheet.confirm(secrets)
+    const confirmation = paymentSheet.confirm(secrets, jest.fn())
     await jest.advanceTimersByTimeAsync(5 * Time.MINUTE)
     const { error } = await confirmation
     if (!error) return "paid"
@@ -108,6 +108,21 @@ describe("a payment", () => {
     else hang()
     library.retrieve.mockResolvedValue(state)
     expect(await confirm()).toEqual(expected)
+  })
+
+  test.each([
+    ["Succeeded", 1],
+    ["RequiresPaymentMethod", 0],
+  ] as const)("that ends as %s after it was given up tells of a charge %i times", async (state, count) => {
+    hang()
+    const onLateCharge = jest.fn()
+    void paymentSheet.confirm(secrets, onLateCharge)
+    await jest.advanceTimersByTimeAsync(5 * Time.MINUTE)
+    library.retrieve.mockResolvedValue(found(state))
+    expect(onLateCharge).not.toHaveBeenCalled()
+    endHanging()
+    await jest.advanceTimersByTimeAsync(0)
+    expect(onLateCharge).toHaveBeenCalledTimes(count)
   })
 
   // Android may answer a payment with what came of the one before, which was given up.

@@ -11,6 +11,7 @@ import {
 import { Linking } from "react-native"
 
 import { MERCHANT_IDENTIFIER } from "@/config/serviceKeys"
+import { logger } from "@/utils/logger/LoggerIndex"
 import { Time } from "@/utils/Time"
 
 import type { PaymentOption, PaymentSheet } from "./contract"
@@ -48,6 +49,8 @@ const findStatus = async (clientSecret: string) => {
   return answer?.paymentIntent?.status
 }
 
+const isPaid = (status?: PaymentIntent.Status) => status !== undefined && PAID.includes(status)
+
 export const paymentSheet: PaymentSheet = {
   isPreparedFor: ({ clientSecret }) => prepared === clientSecret,
 
@@ -78,12 +81,17 @@ export const paymentSheet: PaymentSheet = {
     return { error, option: toOption(paymentOption) }
   },
 
-  confirm: ({ clientSecret }) =>
+  confirm: ({ clientSecret }, onLateCharge) =>
     libraryCalls.inTurn(async () => {
       const isInDoubt = libraryCalls.areInDoubt()
       const subscription = followReturn()
       const answer = await libraryCalls
-        .answerOf(confirmPaymentSheetPayment(), CONFIRMATION_LIMIT, forgetPrepared)
+        .answerOf(confirmPaymentSheetPayment(), CONFIRMATION_LIMIT, () => {
+          forgetPrepared()
+          retrievePaymentIntent(clientSecret)
+            .then(({ paymentIntent }) => isPaid(paymentIntent?.status) && onLateCharge())
+            .catch(logger.error)
+        })
         .finally(() => subscription.remove())
       if (!answer) return { error: getMissingAnswer() }
 
@@ -91,7 +99,7 @@ export const paymentSheet: PaymentSheet = {
       if (!error && !isInDoubt) return {}
       const mayBePaid = !error || error.stripeErrorCode === "payment_intent_unexpected_state"
       const status = mayBePaid ? await findStatus(clientSecret) : undefined
-      if (status && PAID.includes(status)) return {}
+      if (isPaid(status)) return {}
       if (!error) return { error: getMissingAnswer() }
 
       const isCancellation = error.code === PaymentSheetError.Canceled

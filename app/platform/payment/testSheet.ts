@@ -72,14 +72,15 @@ export const testSheet: PaymentSheet = {
 
   close: () => cardQuestion.get()?.answer(),
 
-  confirm: async ({ clientSecret }) => {
+  confirm: async ({ clientSecret }, onLateCharge) => {
     if (!chosen) return { error: { code: "Failed", message: "No card has been chosen" } }
     const { cardKey, brand, last4, outcome } = chosen.card
     if (outcome === "cancel") return { error: getCancellation() }
     const card = cardKey ? { cardKey } : { brand, last4, save: chosen.save }
-    const { error } = await ask(
-      outcome === "hang" ? new Promise<object>(() => {}) : send("confirm", { clientSecret, outcome, card }),
-    )
+    const request: Promise<{ error?: PaymentError }> =
+      outcome === "hang" ? new Promise(() => {}) : send("confirm", { clientSecret, outcome, card })
+    const { error } = await ask(request)
+    if (error?.isUnknown) request.then((late) => late.error ?? onLateCharge()).catch(() => {})
     return { error }
   },
 

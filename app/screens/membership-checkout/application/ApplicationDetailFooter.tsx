@@ -22,7 +22,7 @@ export const ApplicationDetailFooter = observer((props: ApplicationDetailFooterP
   const { membershipType, scrollRef, ...rest } = props
   const { application, rejectInviteStatus, withdrawApplicationStatus } = membershipType
   const { acceptInvitation, continueCheckout } = useOpenCheckout(membershipType, scrollRef)
-  const { attempt, hasFailed, forgetFailure } = useAttempt()
+  const { attempt, hasFailed, forgetFailure } = useAttempt(membershipType.key)
   const navigation = useNavigation()
   const push = usePush()
 

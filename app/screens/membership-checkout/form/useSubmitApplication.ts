@@ -1,8 +1,6 @@
 import type { UseFormReset } from "react-hook-form"
 import { useNavigation } from "@react-navigation/native"
-import { useDialog } from "@/components/dialog/useDialog"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
-import { navigationRef } from "@/utils/navigation/navigationRef"
 import { useAttempt } from "../useAttempt"
 import { useCloseCheckout } from "../useCloseCheckout"
 import type { Answers } from "./useMembershipApplicationForm"
@@ -17,33 +15,22 @@ export const useSubmitApplication = (
 ) => {
   const navigation = useNavigation()
   const close = useCloseCheckout()
-  const { attempt, ...failure } = useAttempt()
-  const { key: membershipTypeKey } = membershipCart.membershipType
-  const tellRefusal = useDialog({
-    titleTx: "error.generic",
-    buttons: [
-      {
-        tx: "membership-detail.view-application:button-text",
-        onPress: () => navigationRef.navigate("membershipCheckoutStack", { membershipTypeKey }),
-      },
-    ],
-  })
+  const { attempt, ...failure } = useAttempt(membershipCart.membershipType.key)
 
   const submit = async (form: ApplicationForm) => {
     membershipCart.setApplicationForm(form)
     const { shouldUpdateApplicationAnswersOnRequest, shouldUpdateApplicationAnswers, readyForCheckout } =
       membershipCart
+    const isUpdate = shouldUpdateApplicationAnswers && !membershipCart.needsNewApplication
 
-    if (shouldUpdateApplicationAnswersOnRequest || shouldUpdateApplicationAnswers) {
+    if (shouldUpdateApplicationAnswersOnRequest || isUpdate) {
       const isSent = await attempt(async () => {
         const answer = shouldUpdateApplicationAnswersOnRequest
           ? membershipCart.updateApplicationAnswersOnRequest()
           : membershipCart.updateApplicationAnswers()
         // They are the membership's now, and what another form changes later counts here as well.
         resetForm(undefined, { keepValues: true })
-        const outcome = await answer
-        if (outcome === "error" && !navigation.isFocused()) tellRefusal()
-        return outcome
+        return answer
       })
       if (isSent) close()
     } else navigation.navigate(readyForCheckout ? "checkoutScreen" : "membershipPeriods")
