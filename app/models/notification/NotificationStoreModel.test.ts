@@ -187,6 +187,7 @@ test.each([
   await store.getNewNotifications()
   expect(store.hasUnreadNotifications).toBe(false)
 
+  responders[LIST] = () => ({ data: ["new", "held"].map((key) => notificationDto(key, { isRead })) })
   marking.send(reply)
   await marked
   page.send({ data: notificationDto("slow") })
@@ -200,6 +201,22 @@ test.each([
   responders[LIST] = () => ({ data: [notificationDto("newer")] })
   await store.getNewNotifications()
   expect(store.notificationByKey("newer")?.isRead).toBe(false)
+})
+
+test("a notification that arrives after all were marked is unread, also if it is loaded before the answer", async () => {
+  const marking = heldReply()
+  const { store, responders } = await openWith([notificationDto("old")], {
+    "put v3/notifications/mark-all-as-read": marking.responder,
+  })
+  const marked = store.markAllAsRead()
+  responders[LIST] = () => ({ data: [notificationDto("newer"), notificationDto("old", { isRead: true })] })
+  await store.getNewNotifications()
+  marking.send({})
+  await marked
+  expect(store.notificationList.map(({ key, isRead }) => [key, isRead])).toEqual([
+    ["old", true],
+    ["newer", false],
+  ])
 })
 
 test("a read notification whose marking fails stays read", async () => {

@@ -153,16 +153,6 @@ export const NotificationStoreModel = types
       // A count that is on its way may be from before.
       pressClock.open(answer.then(pressClock.countAnswer))
     },
-    /** Marks all on the server, also those that the store lacks. */
-    markAllAsRead: asyncAction(self, function* (): Flow {
-      logger.log("mark_all_notifications_as_read")
-      self.marking = isAccepted(self.env, markAllNotificationsAsRead)
-      self.openMarkings.add(self.marking)
-      self.followMarking([...self.notifications.keys()])
-      const isMarked = yield* toGenerator(self.marking)
-      if (isMarked) self.latestMarking = pressClock.countAnswer()
-      if (isMarked) logger.recordUserAction("mark_all_notifications_as_read")
-    }),
   }))
   .actions((self) => ({
     /** Puts what is new above what is held. Once the list has begun, its status says nothing of it. */
@@ -183,5 +173,22 @@ export const NotificationStoreModel = types
         if (isPageNew) self.restart(notifications, receivedCount)
         else self.refreshNotifications(notifications)
       })
+    }),
+  }))
+  .actions((self) => ({
+    /** Marks all on the server, also those that the store lacks. */
+    markAllAsRead: asyncAction(self, function* (): Flow {
+      const { newestLoadCount } = self
+      logger.log("mark_all_notifications_as_read")
+      self.marking = isAccepted(self.env, markAllNotificationsAsRead)
+      self.openMarkings.add(self.marking)
+      self.followMarking([...self.notifications.keys()])
+      const isMarked = yield* toGenerator(self.marking)
+      if (!isMarked) return
+      self.latestMarking = pressClock.countAnswer()
+      logger.recordUserAction("mark_all_notifications_as_read")
+      // What has been loaded meanwhile may be newer than the marking.
+      yield self.openMarkings.whenEmpty()
+      if (newestLoadCount !== self.newestLoadCount) yield self.getNewNotifications()
     }),
   }))
