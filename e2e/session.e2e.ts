@@ -61,6 +61,19 @@ describe("A signed-in student", () => {
     await button("Sign in").waitFor()
   })
 
+  it("is signed out if the page is closed while the sign-out waits for a press", async () => {
+    await app.openSignedIn("ada@kivo.test", "/company/kvarnby-banken")
+    await app.control.replyWith({ method: "PUT", path: `${API}/v4/companies/follow`, delayMs: 10_000 })
+    await press("Follow")
+    await press("Back")
+    await press("Profile")
+    await press("Settings")
+    await press("Log out")
+    await app.page.waitForFunction(() => Object.values(localStorage).join().includes('"leavingUserId":"'))
+    await app.page.reload()
+    await button("Sign in").waitFor()
+  })
+
   it("gets in although the browser's database never opens", async () => {
     await app.page.addInitScript(() => {
       Object.assign(IDBFactory.prototype, { open: () => new EventTarget() })

@@ -17,6 +17,10 @@ const followUser = (authService: AuthService, user: IdentityUser | null) => {
     if (authService.authStatus !== "UNAUTHENTICATED") authService.setAuthStatus("UNAUTHENTICATED")
     return
   }
+  if (authService.userId === undefined && authService.leavingUserId === user.uid) {
+    void authService.signOut()
+    return
+  }
   logger.log(`Auth state changed: authenticated with ${user.emailVerified ? "verified" : "unverified"} email`)
   logger.setUserId(user.uid)
   authService.setUser(user)

@@ -63,6 +63,8 @@ export const AuthServiceModel = types
     ),
     /** A mail is out that proves the user to be a student. */
     awaitingStudentVerification: false,
+    /** Who is being signed out. Should the app end meanwhile, its next start goes on with that. */
+    leavingUserId: types.maybe(types.string),
   })
   .volatile(status("signIn"))
   .volatile(status<"resetPassword", ErrorWithCode>("resetPassword"))
@@ -318,6 +320,7 @@ export const AuthServiceModel = types
      */
     signOut: asyncAction(self, function* (): Flow {
       const { userId } = self
+      self.leavingUserId = userId
       try {
         const { cartStore } = self.rootStore
         const isSettled = Promise.all([cartStore.cancelOpenPurchases(), openChanges.allAnswered()])

@@ -36,6 +36,7 @@ const readableOrders = (value: unknown) => {
  * or is `undefined` here, starts with the models' defaults.
  */
 export const restoreList = {
+  authService: { leavingUserId: asSaved },
   cartStore: { orders: readableOrders },
   feedStore: { announcementStatus: asSaved },
   linkingService: { isFirstSession: (value) => (value === null ? false : value) },
