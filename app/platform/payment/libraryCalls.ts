@@ -19,8 +19,11 @@ export const libraryCalls = {
     latest = turn.catch(() => {})
     return turn
   },
-  /** What the library answers; nothing if the call is given up. Then `onLateAnswer` tells when it ends after all. */
-  answerOf: <Answer>(call: Promise<Answer>, limit: number, onLateAnswer?: () => void) =>
+  /**
+   * What the library answers; nothing if the call is given up. Then `onLateAnswer` tells when it ends after all, and with
+   * what, unless it has failed.
+   */
+  answerOf: <Answer>(call: Promise<Answer>, limit: number, onLateAnswer?: (answer?: Answer) => void) =>
     new Promise<Answer | undefined>((resolve, reject) => {
       let isOver = false
       const giveUp = () => {
@@ -29,12 +32,13 @@ export const libraryCalls = {
       }
       const timer = setTimeout(giveUp, limit)
       hurry = () => setTimeout(giveUp, PATIENCE)
-      const end = () => {
+      const end = (answer?: Answer) => {
         isOver = true
         clearTimeout(timer)
-        if (unanswered.delete(call)) onLateAnswer?.()
+        if (unanswered.delete(call)) onLateAnswer?.(answer)
       }
-      call.finally(end).then(resolve, reject)
+      call.then(end, () => end())
+      call.then(resolve, reject)
     }),
   /** On Android, the answer to a call that was given up may come in place of that to a later one. */
   areInDoubt: () => unanswered.size > 0,

@@ -78,7 +78,8 @@ describe("a payment", () => {
   const unanswered = expect.stringMatching(/^unknown: The payment provider didn't answer/)
 
   let endHanging = () => {}
-  const hang = () => library.confirm.mockReturnValueOnce(new Promise((end) => (endHanging = () => end({}))))
+  const hang = (answer: object = {}) =>
+    library.confirm.mockReturnValueOnce(new Promise((end) => (endHanging = () => end(answer))))
 
   beforeEach(() => {
     jest.useFakeTimers()
@@ -111,18 +112,19 @@ describe("a payment", () => {
   })
 
   test.each([
-    ["Succeeded", 1],
-    ["RequiresPaymentMethod", 0],
-  ] as const)("that ends as %s after it was given up tells of a charge %i times", async (state, count) => {
-    hang()
+    ["has gone through", {}, "Succeeded", 1, 1],
+    ["hasn't, though the library says so", {}, "RequiresPaymentMethod", 1, 0],
+    ["has lost its connection", offline, "Succeeded", 0, 0],
+  ] as const)("that was given up and %s is told as it is", async (_, answer, state, questions, charges) => {
+    hang(answer)
     const onLateCharge = jest.fn()
     void paymentSheet.confirm(secrets, onLateCharge)
     await jest.advanceTimersByTimeAsync(5 * Time.MINUTE)
-    library.retrieve.mockResolvedValue(found(state))
-    expect(onLateCharge).not.toHaveBeenCalled()
+    library.retrieve.mockReset().mockResolvedValue(found(state))
     endHanging()
     await jest.advanceTimersByTimeAsync(0)
-    expect(onLateCharge).toHaveBeenCalledTimes(count)
+    expect(library.retrieve).toHaveBeenCalledTimes(questions)
+    expect(onLateCharge).toHaveBeenCalledTimes(charges)
   })
 
   // Android may answer a payment with what came of the one before, which was given up.

@@ -86,8 +86,9 @@ export const paymentSheet: PaymentSheet = {
       const isInDoubt = libraryCalls.areInDoubt()
       const subscription = followReturn()
       const answer = await libraryCalls
-        .answerOf(confirmPaymentSheetPayment(), CONFIRMATION_LIMIT, () => {
+        .answerOf(confirmPaymentSheetPayment(), CONFIRMATION_LIMIT, (late) => {
           forgetPrepared()
+          if (!late || late.error) return
           retrievePaymentIntent(clientSecret)
             .then(({ paymentIntent }) => isPaid(paymentIntent?.status) && onLateCharge())
             .catch(logger.error)

@@ -10,8 +10,6 @@ import type { Matter, Topic } from "./Matter"
 import type { Server } from "./openServer"
 import { type Person, sayAs } from "./people"
 
-/** A sign-out gives what is on its way so much time. */
-
 type Place = {
   phone: Phone
   network: Network
