@@ -275,6 +275,20 @@ describe("a payment that the provider never answers", () => {
     expect(getNews()).toBe(news)
   })
 
+  test("isn't told again when it goes through after its buyer has read whom to ask", async () => {
+    const { answer, cart, getNews, payment, rootStore } = await openPayment()
+    const end = hang()
+    void payment.confirmPayment()
+    act(() => cart.cancelCurrentPurchase())
+    answer("canceledByTimeout")
+    await pass(35 * Time.SECOND)
+    expect(getNews()).toBe("unclear")
+    act(() => rootStore.cartStore.orderWithNews?.hear())
+    await end({})
+    await pass()
+    expect(getNews()).toBeUndefined()
+  })
+
   test.each([
     ["declined", { error: declined }, undefined, /^Time ran out/],
     ["charged", {}, "unclear", undefined],

@@ -15,10 +15,14 @@ jest.mock("@/platform/identity/identityProvider", () =>
 const backend = setUpBackendStores()
 const { token } = CancelToken.source()
 
-const openCheckout = async ({ membershipStore, cartStore }: RootStore, membershipTypeKey: string) => {
+const openCheckout = async (
+  { membershipStore, cartStore }: RootStore,
+  membershipTypeKey: string,
+  routeKey = "checkout",
+) => {
   await membershipStore.getMembershipType(membershipTypeKey)
-  cartStore.setMembershipCart("checkout", membershipStore.membershipTypeByKey(membershipTypeKey)!)
-  const cart = cartStore.cartByKey("checkout")
+  cartStore.setMembershipCart(routeKey, membershipStore.membershipTypeByKey(membershipTypeKey)!)
+  const cart = cartStore.cartByKey(routeKey)
   if (!isMembershipCart(cart)) throw new Error("No membership cart")
   return cart
 }
@@ -186,6 +190,25 @@ test("an application whose answer gets lost can still be changed to another peri
   expect(cart.membershipType.application?.details?.requestedMembershipPeriodList).toMatchObject([
     { key: second?.key },
   ])
+})
+
+test("whoever applies for something else while the first application is out hears that it wasn't changed", async () => {
+  const rootStore = await backend.signIn("uma@kivo.test")
+  const path = "/student-app/v4/membership-types/choir-singer/applications"
+  await backend.control.replyWith({ method: "POST", path, delayMs: 500 })
+  const apply = async (period: number, answer: string) => {
+    const cart = await openCheckout(rootStore, "choir-singer", `checkout ${period}`)
+    cart.entryCategories[period]?.toggleInCart()
+    fillIn(cart, answer)
+    const purchase = cart.purchase(token)
+    cart.cancelCurrentPurchase()
+    return { purchase, details: cart.membershipType.details }
+  }
+  const first = await apply(0, "Ten years")
+  const second = await apply(1, "Eleven years")
+  expect(await Promise.all([first.purchase, second.purchase])).toEqual([false, true])
+  expect(JSON.stringify(second.details.latestAnswers)).toContain("Eleven years")
+  expect(await backend.control.requests(path)).toHaveLength(1)
 })
 
 describe("an application that was sent for another period", () => {

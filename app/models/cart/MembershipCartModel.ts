@@ -13,7 +13,6 @@ import {
   updateMembershipApplicationAnswers,
   type UpsertMembershipApplicationAnswersDto,
 } from "@/services/api/membership/updateMembershipApplicationAnswers"
-import { createSingleSender } from "@/services/api/createSingleSender"
 import { logger } from "@/utils/logger/LoggerIndex"
 import { sortByIndex } from "@/utils/sortByIndex"
 
@@ -39,8 +38,6 @@ import { type MembershipEntryCategory, MembershipEntryCategoryModel } from "./Me
 import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
 import { toMembershipCart } from "./toMembershipCart"
 
-type ApplicationResult = Awaited<ReturnType<ReturnType<typeof createMembershipApplication>>>
-
 export type ApplicationForm = Record<string, MembershipQuestion>
 
 /** Lifetime periods come first. */
@@ -62,11 +59,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     hasSubmittedApplicationForm: false,
   })
   .volatile(status("updateApplicationAnswers"))
-  .volatile((): { sentApplication?: Promise<RequestOutcome | undefined>; latestPress?: object } => ({
-    sentApplication: undefined,
-    latestPress: undefined,
-  }))
-  .volatile(() => ({ applyOnce: createSingleSender<ApplicationResult>({ keepsLatest: true }) }))
+  .volatile(() => ({ latestPress: undefined as object | undefined }))
   .views((self) => ({
     get hostName(): string {
       return self.membershipType?.name ?? ""
@@ -184,7 +177,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         { answers, newApplication }: typeof self.filledForm,
       ): Flow<RequestOutcome> {
         const { key, application } = membershipType
-        const request = self.applyOnce(
+        const request = membershipType.applyOnce(
           JSON.stringify(newApplication),
           createMembershipApplication(key, newApplication),
           findMembershipApplication(key, application?.key),
@@ -285,24 +278,26 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
 
       self.cancelCurrentPurchase()
       const form = self.filledForm
+      const { latestApplication } = membershipType
       const press = {}
+      latestApplication.press = press
       self.latestPress = press
-      const isReplaced = () => self.latestPress !== press
-      const isWatched = () => !isReplaced() && self.purchaseStatus === "pending"
+      const isWatched = () => self.latestPress === press && self.purchaseStatus === "pending"
       self.keepCosts()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 
-      // Whoever left the checkout while it was being sent has applied all the same, perhaps for something else.
-      if (self.sentApplication) yield self.sentApplication
-      if (isReplaced()) return false
+      // Whoever left a checkout while it was being sent has applied all the same, perhaps for something else.
+      if (latestApplication.answer) yield latestApplication.answer
+      if (self.latestPress !== press) return false
       const { application } = membershipType
-      self.sentApplication =
+      const answer =
         application?.status === "pending_review"
           ? self.changeApplication(form, isWatched)
           : self.sendApplication(membershipType, form)
-      const outcome = yield* toGenerator(self.sentApplication)
-      self.sentApplication = undefined
+      latestApplication.answer = answer
+      const outcome = yield* toGenerator(answer)
+      if (latestApplication.answer === answer) latestApplication.answer = undefined
 
       const hasLeft = !isWatched()
       if (!hasLeft) self.purchaseStatus = outcome ?? "error"
@@ -312,7 +307,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       yield loadAnew(membershipType)
       const newest = membershipType.application
       const hasArrived = newest?.status === "pending_review" && newest.key !== application?.key
-      if (hasArrived || isReplaced()) return false
+      if (hasArrived || latestApplication.press !== press) return false
       membershipType.details?.setFailedAnswers(form.answers)
       return hasLeft
     }),

@@ -138,6 +138,8 @@ export const OrderModel = types
     /** What the provider doesn't report may still go through, long after the server was asked. */
     hasTriedToPay: false,
     isSettling: false,
+    /** Its buyer has read whom to ask. */
+    isWarned: false,
     /** Whether it can be told what the student has, which a free order needs to know before it goes out. */
     canCount: true,
   }))
@@ -258,6 +260,7 @@ export const OrderModel = types
     /** Its buyer has heard how it ended. */
     hear() {
       if (self.isOpen) return
+      self.isWarned ||= self.state === "unclear"
       self.happen("hear")
       if (!self.isWatched) self.liveCheckout?.forgetOrder(self)
     },
@@ -425,7 +428,7 @@ export const OrderModel = types
     },
     /** The payment provider has taken the money. What it was for comes once the server has heard of it, too. */
     charge() {
-      if (self.status === "completed") return
+      if (self.status === "completed" || self.isWarned) return
       self.happen("charge")
       if (self.state !== "charged") return
       self.status = "completed"

@@ -3,6 +3,7 @@ import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-t
 import { openShareSheet } from "@/platform/share/openShareSheet"
 import type { ApiError, RequestFunction } from "@/services/api/ApiIndex"
 import { createSingleSender } from "@/services/api/createSingleSender"
+import type { createMembershipApplication } from "@/services/api/membership/createMembershipApplication"
 import { getMembershipType } from "@/services/api/membership/getMembershipType"
 import { rejectMembershipInvite } from "@/services/api/membership/rejectMembershipInvite"
 import { requestReviewOnce } from "@/services/api/membership/requestReviewOnce"
@@ -39,6 +40,8 @@ import type { SyncMembershipForm } from "./SyncMembershipForm"
 import { transformError } from "./transformError"
 import type { UserMembershipPeriod } from "./UserMembershipPeriodModel"
 import { withReviewRequested } from "./withReviewRequested"
+
+type ApplicationResult = Awaited<ReturnType<ReturnType<typeof createMembershipApplication>>>
 
 const MemberDetailsModel = types.model("MemberDetails", {
   /** As the member register has it. */
@@ -78,7 +81,12 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   .volatile(status("requestApplicationReview"))
   .volatile(status("withdrawApplication"))
   .volatile(status("rejectInvite"))
-  .volatile(() => ({ syncOnce: createSingleSender<{ kind: string }>() }))
+  .volatile(() => ({
+    syncOnce: createSingleSender<{ kind: string }>(),
+    applyOnce: createSingleSender<ApplicationResult>({ keepsLatest: true }),
+    /** The student's latest press to apply, in whichever checkout, and the answer that is still to come. */
+    latestApplication: {} as { press?: object; answer?: Promise<unknown> },
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
