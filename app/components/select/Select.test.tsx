@@ -14,10 +14,13 @@ const dinners = [
 const onValueChange = jest.fn()
 const dismiss = jest.spyOn(BottomSheetModal.prototype as { dismiss: () => void }, "dismiss")
 
+/** Gives a function that changes the value as its owner would. */
 const draw = (props: Partial<SelectProps<Dinner>> = {}) => {
   jest.clearAllMocks()
+  let change = (_value: unknown) => {}
   const Screen = () => {
     const [value, setValue] = useState<unknown>(dinners[0])
+    change = setValue
     return (
       <ThemeWrapper>
         <Select
@@ -34,7 +37,8 @@ const draw = (props: Partial<SelectProps<Dinner>> = {}) => {
       </ThemeWrapper>
     )
   }
-  return showTestScreen(Screen)
+  showTestScreen(Screen)
+  return (value: unknown) => act(() => change(value))
 }
 const field = () => screen.getByRole("combobox", { name: "Dinner" })
 const press = (name: string) => userEvent.press(screen.getByRole("radio", { name }))
@@ -61,24 +65,8 @@ test("keeps the choice of a double press, and can clear it once it is open again
 })
 
 test("closes no sheet that isn't open when its value changes elsewhere", () => {
-  let change = (_value: string) => {}
-  const Owner = () => {
-    const [value, setValue] = useState("meat")
-    change = setValue
-    return (
-      <ThemeWrapper>
-        <Select
-          label="Dinner"
-          data={dinners}
-          optionExtractor={({ key, title }) => ({ label: title, resolver: key })}
-          selectedValue={value}
-        />
-      </ThemeWrapper>
-    )
-  }
-  dismiss.mockClear()
-  showTestScreen(Owner)
-  act(() => change("vegan"))
+  const change = draw()
+  change(dinners[1])
   expect(field()).toHaveAccessibilityValue({ text: "Vegan" })
   expect(dismiss).not.toHaveBeenCalled()
 })

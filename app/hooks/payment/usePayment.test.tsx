@@ -246,12 +246,18 @@ describe("a payment that the provider never answers", () => {
     return (result: object) => act(async () => end(result))
   }
 
-  test("in time doesn't pay for the next purchase when it goes through after all, and is told", async () => {
-    const { answer, cart, getNews, payment, reserve } = await openPayment()
+  /** Its buyer leaves, and then the server ends the order. */
+  const leaveUnanswered = async (status: string) => {
+    const checkout = await openPayment()
     const end = hang()
-    void payment.confirmPayment()
-    act(() => cart.cancelCurrentPurchase())
-    answer("canceledByTimeout")
+    void checkout.payment.confirmPayment()
+    act(() => checkout.cart.cancelCurrentPurchase())
+    checkout.answer(status)
+    return { ...checkout, end }
+  }
+
+  test("in time doesn't pay for the next purchase when it goes through after all, and is told", async () => {
+    const { cart, end, getNews, reserve } = await leaveUnanswered("canceledByTimeout")
     await pass(35 * Time.SECOND)
     await reserve()
     await end({})
@@ -263,11 +269,7 @@ describe("a payment that the provider never answers", () => {
     ["unanswered", { error: unanswered }, "canceledByTimeout", "unclear"],
     ["charged", {}, "canceledByUser", "unclear"],
   ])("before the server ends it is told once it is known to be %s", async (_, result, status, news) => {
-    const { answer, cart, getNews, payment } = await openPayment()
-    const end = hang()
-    void payment.confirmPayment()
-    act(() => cart.cancelCurrentPurchase())
-    answer(status)
+    const { cart, end, getNews } = await leaveUnanswered(status)
     await pass(20 * Time.SECOND)
     expect([getNews(), cart.isOrderedElsewhere]).toEqual([undefined, true])
     await end(result)
@@ -276,11 +278,7 @@ describe("a payment that the provider never answers", () => {
   })
 
   test("isn't told again when it goes through after its buyer has read whom to ask", async () => {
-    const { answer, cart, getNews, payment, rootStore } = await openPayment()
-    const end = hang()
-    void payment.confirmPayment()
-    act(() => cart.cancelCurrentPurchase())
-    answer("canceledByTimeout")
+    const { end, getNews, rootStore } = await leaveUnanswered("canceledByTimeout")
     await pass(35 * Time.SECOND)
     expect(getNews()).toBe("unclear")
     act(() => rootStore.cartStore.orderWithNews?.hear())
