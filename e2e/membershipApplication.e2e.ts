@@ -156,8 +156,6 @@ test("a link to another membership shows that one's application, and leaves the 
   await open("formula-team")
   await button(/^Formula Fyris team/).waitFor()
   await button("Reject").waitFor()
-  // A press within a tenth of a second of the opening may be undone while the machine is busy.
-  await app.page.waitForTimeout(500)
   await press("Back")
   await button(/^Robot builder/).waitFor()
   await button("Withdraw").waitFor()

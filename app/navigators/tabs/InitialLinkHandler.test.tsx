@@ -1,62 +1,107 @@
-import { LinkingContext } from "@react-navigation/native"
+import { NavigationContainer } from "@react-navigation/native"
+import { createNativeStackNavigator } from "@react-navigation/native-stack"
 import { act, render } from "@testing-library/react-native"
 import { observable, runInAction } from "mobx"
 import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
-import { openPath } from "../linking/openPath"
+import { navigationRef } from "@/utils/navigation/navigationRef"
 import { InitialLinkHandler } from "./InitialLinkHandler"
 
-jest.mock("../linking/openPath", () => ({ openPath: jest.fn() }))
+const ROOT = "https://link.test"
+const Stack = createNativeStackNavigator<{ bottomTabs: undefined; companyProfile: undefined }>()
 
 const linkingService = observable({
   initialLinkPath: undefined as string | undefined,
   resetInitialLinkPath: () => runInAction(() => (linkingService.initialLinkPath = undefined)),
 })
 const hold = (path: string) => act(() => runInAction(() => (linkingService.initialLinkPath = path)))
-const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
-const opened = () => jest.mocked(openPath).mock.calls.map(([path]) => path)
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const getPages = () => navigationRef.getRootState()?.routes.map(({ name, path }) => path ?? name)
 
-const show = () =>
-  render(
-    <LinkingContext.Provider value={{ options: { prefixes: [] } }}>
-      <RootStoreProvider value={{ linkingService } as unknown as RootStore}>
-        <InitialLinkHandler />
-      </RootStoreProvider>
-    </LinkingContext.Provider>,
+let openInContainer: (url: string) => void
+const openLink = async (path: string) => {
+  await hold(path)
+  await act(() => openInContainer(ROOT + path))
+}
+
+const show = async (launchPath?: string) => {
+  const linking = {
+    prefixes: [ROOT],
+    config: { initialRouteName: "bottomTabs", screens: { companyProfile: "company/:companyKey" } } as const,
+    getInitialURL: async () => launchPath && ROOT + launchPath,
+    subscribe: (open: typeof openInContainer) => {
+      openInContainer = open
+    },
+  }
+  const view = render(
+    <RootStoreProvider value={{ linkingService } as unknown as RootStore}>
+      <NavigationContainer ref={navigationRef} linking={linking}>
+        <Stack.Navigator>
+          <Stack.Screen name="bottomTabs" component={InitialLinkHandler} />
+          <Stack.Screen name="companyProfile">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>,
   )
+  await wait(0)
+  return view
+}
 
 beforeEach(() => {
   jest.useFakeTimers()
-  jest.clearAllMocks()
   linkingService.resetInitialLinkPath()
 })
 afterEach(() => jest.useRealTimers())
 
-test("opens a link that came before the tabs, once", () => {
-  hold("home")
-  show()
-  wait(199)
-  expect(opened()).toEqual([])
+test("opens a link that came before the tabs, once", async () => {
+  await hold("company/a")
+  await show()
+  await wait(199)
+  expect(getPages()).toEqual(["bottomTabs"])
 
-  wait(1)
-  expect(opened()).toEqual(["home"])
+  await wait(1)
+  expect(getPages()).toEqual(["bottomTabs", "/company/a"])
   expect(linkingService.initialLinkPath).toBeUndefined()
 })
 
-test("of two links right after each other only the second opens", () => {
-  show()
-  hold("company/a")
-  wait(150)
-  hold("company/b")
-  wait(500)
-  expect(opened()).toEqual(["company/b"])
+test("a link that comes right after the tabs takes the place of the one before them", async () => {
+  await hold("/company/a")
+  await show()
+  await wait(150)
+  await openLink("/company/b")
+  await wait(500)
+  expect(getPages()).toEqual(["bottomTabs", "/company/b"])
 })
 
-test("keeps the link when the student signs out meanwhile", () => {
-  const { unmount } = show()
-  hold("company/a")
-  wait(100)
+test.each([
+  [
+    "has launched the app",
+    async () => {
+      await hold("/company/a")
+      await show("/company/a")
+    },
+  ],
+  [
+    "came while it ran",
+    async () => {
+      await show()
+      await openLink("/company/a")
+    },
+  ],
+])("the page of a link that %s stays closed when the student leaves it at once", async (_, open) => {
+  await open()
+  expect(getPages()).toEqual(["bottomTabs", "/company/a"])
+
+  await act(() => navigationRef.goBack())
+  await wait(500)
+  expect(getPages()).toEqual(["bottomTabs"])
+  expect(linkingService.initialLinkPath).toBeUndefined()
+})
+
+test("keeps the link when the student signs out meanwhile", async () => {
+  await hold("company/a")
+  const { unmount } = await show()
+  await wait(100)
   unmount()
-  wait(500)
-  expect(opened()).toEqual([])
+  await wait(500)
   expect(linkingService.initialLinkPath).toBe("company/a")
 })
