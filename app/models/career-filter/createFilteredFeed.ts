@@ -3,6 +3,7 @@ import { type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
 import type { CareerFilterDto } from "@/services/api/career-filter/CareerFilterDto"
+import { asChange } from "@/services/api/asChange"
 import { isRefused } from "@/services/api/isRefused"
 
 import type { OfficeLocationSnapshot } from "../company/OfficeLocationModel"
@@ -91,9 +92,14 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
         await self.rootStore.officeLocationStore.addOfficeLocationsInSlices(result.officeLocations)
       return result
     }
-    const outcome = yield* runRequest(self as OperationState<string> & FeedStore, name, send, (reply) => {
-      if (run === restarts) self.flipPage(take(reply, context, offset === 0), limit)
-    })
+    const outcome = yield* runRequest(
+      self as OperationState<string> & FeedStore,
+      name,
+      update ? asChange(send) : send,
+      (reply) => {
+        if (run === restarts) self.flipPage(take(reply, context, offset === 0), limit)
+      },
+    )
     const isOutdated = run !== restarts
     if (outcome === "done" || isFilterRefused) update?.settle(outcome === "done")
     else update?.postpone()

@@ -1,4 +1,5 @@
 import type { RequestFunction } from "@/services/api/ApiIndex"
+import { asChange } from "@/services/api/asChange"
 
 import { openChanges } from "./openChanges"
 
@@ -6,7 +7,7 @@ import { openChanges } from "./openChanges"
 export const asOpenChange =
   <Result>(request: RequestFunction<Result>): RequestFunction<Result> =>
   (client, config) => {
-    const answer = request(client, config)
+    const answer = asChange(request)(client, config)
     openChanges.add(answer)
     return answer
   }

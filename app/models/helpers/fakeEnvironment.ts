@@ -27,9 +27,10 @@ export const fakeEnvironment = (responders: Record<string, Responder | undefined
     const respond = responders[key]
     return respond ? response(await respond(body)) : { ok: false, problem: "CONNECTION_ERROR" }
   }
-  const client = Object.fromEntries(
-    ["get", "post", "put", "patch", "delete"].map((name) => [name, method(name)]),
-  ) as unknown as HttpClient
+  const client = {
+    ...Object.fromEntries(["get", "post", "put", "patch", "delete"].map((name) => [name, method(name)])),
+    addRequestTransform() {},
+  } as unknown as HttpClient
 
   const environment = {
     api: {

@@ -5,7 +5,7 @@ import type { RootStore } from "../RootStore"
 import type { Person } from "./people"
 
 /** After this, whatever has no answer of its own shows how it went. */
-export const ANSWER_LIMIT = 50 * Time.SECOND
+export const ANSWER_LIMIT = 3 * Time.MINUTE
 
 /**
  * What the app has said of a change: nothing to those who have signed out by then. Some changes just go on showing,

@@ -112,8 +112,8 @@ const hint = (name: string, list: "dismissedAnnouncements" | "shownTooltips"): M
   read: ({ accountService }) => accountService.account?.config[list].includes(name),
   async change({ accountService }) {
     const account = accountService.account!
-    if (list === "shownTooltips") account.toggleTooltip(name as TooltipId)
-    else account.dimissAnnouncement(name)
+    if (list === "dismissedAnnouncements") return outcomeOf(await account.dimissAnnouncement(name))
+    account.toggleTooltip(name as TooltipId)
     // Nothing else tells whether the server has refused it.
     await delay(ANSWER_LIMIT)
     return accountService.account?.config[list].includes(name) ? "shows" : "refused"

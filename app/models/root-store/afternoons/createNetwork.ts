@@ -8,8 +8,9 @@ import type { Server } from "./openServer"
 
 const LOSSES: Trouble[] = ["lost", "failed", "hanging", "gone", "gone", "gone"]
 
-/** Whoever sends waits for longer than that: nothing arrives after it has been given up. */
 const PACES = [0.05, 0.5, 1, 2, 4].map((seconds) => seconds * Time.SECOND)
+/** For some of the changes. Whoever sends them waits for longer: nothing arrives after it has been given up. */
+const SLOWEST = 14 * Time.SECOND
 
 /** What lies between the phone and the server. Requests and answers overtake each other. */
 export const createNetwork = (server: Server, random: Random, tell: (line: string) => void) => {
@@ -25,13 +26,14 @@ export const createNetwork = (server: Server, random: Random, tell: (line: strin
   const send: Send = async (request) => {
     const { method, url, payload = "" } = request
     const trouble = meetTrouble(request)
+    const isChange = method !== "GET"
+    const pace = isChange && random.chance(0.1) ? SLOWEST : undefined
     const travel = async (note?: string) => {
       if (network.isWell) return delay(20)
-      await delay(random.pick(PACES) * random.between(0.5, 1))
+      await delay((pace ?? random.pick(PACES)) * random.between(0.5, 1))
       const place = url.split("/").slice(3).join("/")
       if (note) tell(`    ${server.nameOf(request)}'s ${method} ${place} ${payload} ${note}`)
     }
-    const isChange = method !== "GET"
     if (isChange) openChanges++
     try {
       return await carry(request, {

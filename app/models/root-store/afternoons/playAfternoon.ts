@@ -69,7 +69,7 @@ export const playAfternoon = async (
       await takeStep()
       await pass(random.pick(PAUSES))
     }
-    await pass(Time.MINUTE)
+    await pass(5 * Time.MINUTE)
     tell("All is quiet")
   }
   const checkAll = async () => {
