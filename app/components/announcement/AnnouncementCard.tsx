@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions } from "react-native"
 import { observer } from "mobx-react-lite"
 import { Box } from "@/components/box/Box"
 import { ActionButton } from "@/components/button/ActionButton"
+import { useRefusalDialog } from "@/components/dialog/useRefusalDialog"
 import { Image } from "@/components/image/Image"
 import { limitHeight } from "@/components/image/limitHeight"
 import { Pressable } from "@/components/pressable/Pressable"
@@ -18,6 +19,7 @@ export const AnnouncementCard = observer(({ announcement }: { announcement: Anno
   const size = limitHeight(window.width, window)
   const context = useRecordContext()
   const open = useLinker(link)
+  const followSaving = useRefusalDialog()
 
   return (
     <Box alignSelf="center">
@@ -26,7 +28,7 @@ export const AnnouncementCard = observer(({ announcement }: { announcement: Anno
       </Pressable>
       <ActionButton
         icon="x-mark"
-        onPress={() => dismiss(context)}
+        onPress={() => void followSaving(dismiss(context))}
         style={announcementCardStyles.dismissButton}
       />
     </Box>

@@ -66,8 +66,8 @@ export const withAccountConfig = (self: Self) => {
       },
       dimissAnnouncement(key: string) {
         const { dismissedAnnouncements } = self.config
-        if (dismissedAnnouncements.includes(key)) return
-        void updateConfig({ dismissedAnnouncements: [...dismissedAnnouncements, key] })
+        if (dismissedAnnouncements.includes(key)) return undefined
+        return updateConfig({ dismissedAnnouncements: [...dismissedAnnouncements, key] })
       },
       dev__resetConfig: asyncAction(self, function* (): Flow {
         if (__PRODUCTION__) return

@@ -20,10 +20,10 @@ export const AnnouncementModel = types
     },
   }))
   .actions((self) => ({
-    /** Also on the student's other devices. */
+    /** Also on the student's other devices. Tells whether the server took it. */
     dismiss(context: RecordContextValue) {
       const { key, account } = self
-      account?.dimissAnnouncement(key)
+      const saving = account?.dimissAnnouncement(key)
       void logger.record({
         element: "btn_dis",
         action: "tglf",
@@ -31,6 +31,7 @@ export const AnnouncementModel = types
         context,
         entities: { announcementKey: key },
       })
+      return saving
     },
   }))
 

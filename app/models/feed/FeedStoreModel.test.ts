@@ -1,5 +1,3 @@
-import { waitFor } from "@testing-library/react-native"
-
 import { crashReporter } from "@/platform/crashReporter/crashReporter"
 import { studentDto } from "@/services/api/account/accountDto.fixture"
 import { companyAdDto } from "@/services/api/company-ad/companyAdDto.fixture"
@@ -121,10 +119,11 @@ test("a dismissed announcement leaves the feed at once, and comes back when that
   await rootStore.feedStore.getFeed()
   const { feedStore } = rootStore
   const [first] = feedStore.feed
-  if (isAnnouncementFeedItem(first)) first.announcement.dismiss("hm_fd")
+  const dismissal = isAnnouncementFeedItem(first) && first.announcement.dismiss("hm_fd")
 
   expect(feedStore.feed.map(({ key }) => key)).toEqual(["announcementnew app"])
   expect(feedStore.hasAnnouncement).toBe(true)
   saving.send({ status: 500 })
-  await waitFor(() => expect(feedStore.feed).toHaveLength(2))
+  expect(await dismissal).toBe(false)
+  expect(feedStore.feed).toHaveLength(2)
 })

@@ -189,7 +189,7 @@ test.each([
 
   responders[LIST] = () => ({ data: ["new", "held"].map((key) => notificationDto(key, { isRead })) })
   marking.send(reply)
-  await marked
+  expect(await marked).toBe(isRead)
   page.send({ data: notificationDto("slow") })
   await slow
   expect(["new", "held", "slow"].map((key) => store.notificationByKey(key)?.isRead)).toEqual([

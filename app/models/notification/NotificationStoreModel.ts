@@ -176,19 +176,20 @@ export const NotificationStoreModel = types
     }),
   }))
   .actions((self) => ({
-    /** Marks all on the server, also those that the store lacks. */
-    markAllAsRead: asyncAction(self, function* (): Flow {
+    /** Marks all on the server, also those that the store lacks, and tells whether it took that. */
+    markAllAsRead: asyncAction(self, function* (): Flow<boolean> {
       const { newestLoadCount } = self
       logger.log("mark_all_notifications_as_read")
       self.marking = isAccepted(self.env, markAllNotificationsAsRead)
       self.openMarkings.add(self.marking)
       self.followMarking([...self.notifications.keys()])
       const isMarked = yield* toGenerator(self.marking)
-      if (!isMarked) return
+      if (!isMarked) return false
       self.latestMarking = pressClock.countAnswer()
       logger.recordUserAction("mark_all_notifications_as_read")
       // What has been loaded meanwhile may be newer than the marking.
       yield self.openMarkings.whenEmpty()
       if (newestLoadCount !== self.newestLoadCount) yield self.getNewNotifications()
+      return true
     }),
   }))
