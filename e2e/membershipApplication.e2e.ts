@@ -12,6 +12,13 @@ const review = (status: "needs_more_info" | "awaiting_completion") =>
     ...(status === "needs_more_info" && { note: "Which choir?", needsMoreInfoReason: "answers" }),
   })
 
+const fillInForm = async () => {
+  await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
+  await app.text("Alto").click()
+  await field("Where have you sung before?").fill("In a choir ")
+  await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
+}
+
 test("a student applies, answers the reviewer, and buys the membership", async () => {
   await app.openSignedIn(EMAIL, "/membership/choir-singer")
   await press("Become a member")
@@ -19,10 +26,7 @@ test("a student applies, answers the reviewer, and buys the membership", async (
   await press("Continue")
   await press("Continue")
   await app.text("Required").waitFor()
-  await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
-  await app.text("Alto").click()
-  await field("Where have you sung before?").fill("In a choir ")
-  await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
+  await fillInForm()
   await press("Continue")
   await press("Confirm")
   await heading("Your application is under review").waitFor()
@@ -77,6 +81,49 @@ test("answers that fail once their form was left are offered again, and go out w
   expect(sent.at(-1)?.body).toMatchObject({ answers: [{ answer: "A crab" }, { answer: "A file" }] })
 })
 
+test("whoever has applied already hears so, and applies for another period once they have withdrawn the first", async () => {
+  const choose = (period: RegExp) => app.page.getByRole("checkbox", { name: period }).click()
+  const leaveCheckout = async () => {
+    await press("Back")
+    await press("Leave checkout")
+  }
+  await app.openSignedIn(EMAIL, "/membership/choir-singer")
+  await press("Become a member")
+  await choose(/This term/)
+  await press("Continue")
+  await fillInForm()
+  await press("Continue")
+  const path = `${APPLICATIONS}/choir-singer`
+  await app.control.replyWith({ method: "POST", path: `${path}/applications`, delayMs: 3000 })
+  await press("Confirm")
+  await leaveCheckout()
+  await press("Back")
+  await choose(/This term/)
+  await choose(/A whole year/)
+  await press("Continue")
+  await app.text("Alto").waitFor() // The first application has arrived, with its answers.
+  await press("Continue")
+  await press("Confirm")
+  await app.alert("You have already applied for another period").waitFor()
+
+  await app.control.replyWith({ method: "GET", path, delayMs: 3000 })
+  await press("Confirm")
+  await leaveCheckout()
+  await app.page.getByRole("dialog", { name: /^You have already applied for another period/ }).waitFor()
+  await press("View application")
+  const isWithdrawal = (request: { path: string }) => request.path.endsWith("/withdraw")
+  expect((await app.control.requests()).some(isWithdrawal)).toBe(false)
+  await press("Withdraw")
+  await press("Continue")
+  await press("Confirm")
+  await heading("Your application is under review").waitFor()
+  const sent = await app.control.requests(`${path}/applications`)
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { requestedPeriods: [{ membershipPeriodKey: "choir-this-term" }] },
+    { requestedPeriods: [{ membershipPeriodKey: "choir-year" }] },
+  ])
+})
+
 test("an application stays until the server has taken its withdrawal", async () => {
   await app.openSignedIn()
   await app.open("/membershipApplication/robot-builder")
@@ -95,10 +142,7 @@ test("an invitation that names no period leads from its complete form to the per
   await app.open("/membershipApplication/choir-singer")
   await press("Your answers")
   await press("Update answers")
-  await app.page.getByRole("combobox", { name: "Which part do you sing?" }).click()
-  await app.page.getByText("Alto").click()
-  await field("Where have you sung before?").fill("In a choir")
-  await app.page.getByRole("checkbox", { name: /rehearsals/ }).click()
+  await fillInForm()
   await press("Continue to checkout")
   await app.page.getByRole("checkbox", { name: /This term/ }).click()
   await press("Continue")

@@ -37,6 +37,9 @@ export const shared = {
     "generic-error": "Can not load the page at the moment",
   },
   error: {
+    "apply-for-membership": {
+      "other-period": "You have already applied for another period.\nWithdraw that application first.",
+    },
     authentication: {
       "cannot-handle-verification-email-request":
         "You have to wait before requesting a new verification e-mail. Please try again in a couple of minutes.",

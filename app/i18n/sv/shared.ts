@@ -37,6 +37,9 @@ export const shared = {
     "generic-error": "Det går inte att ladda sidan just nu",
   },
   error: {
+    "apply-for-membership": {
+      "other-period": "Du har redan ansökt om en annan period.\nDra tillbaka den ansökan först.",
+    },
     authentication: {
       "cannot-handle-verification-email-request":
         "Du behöver vänta lite innan du kan få ett nytt verifieringsmejl. Försök igen om ett par minuter.",

@@ -129,9 +129,14 @@ test("an application is reviewed first, and then completed with its answers and 
   expect(await backend.control.requests(path)).toHaveLength(1)
   order.answers = answersWith("Eleven years")
 
+  // Another period takes another application, and there can be only one.
   cart.cancelCurrentPurchase()
   cart.entryCategoryMap.get("choir-this-term")?.toggleInCart()
   cart.entryCategoryMap.get("choir-year")?.toggleInCart()
+  await cart.purchase(token)
+  expect(cart.purchaseErrorMessage).toMatch(/^You have already applied for another period/)
+  await cart.membershipType.withdrawApplication()
+  expect(cart.purchaseErrorMessage).toBeUndefined()
   await cart.purchase(token)
   expect(cart.purchaseStatus).toBe("done")
   order.calculatedSum = 70000
@@ -167,30 +172,35 @@ test("an application is reviewed first, and then completed with its answers and 
   expect(completion.initPurchaseDto.payload.membershipApplicationKey).toBeNull()
 })
 
-test("an application whose answer gets lost can still be changed to another period", async () => {
-  const rootStore = await backend.signIn("uma@kivo.test")
-  const cart = await openCheckout(rootStore, "choir-singer")
-  const [first, second] = cart.entryCategories
-  first?.toggleInCart()
-  fillIn(cart, "Ten years")
-  const path = "/student-app/v4/membership-types/choir-singer"
-  await backend.control.replyWith({ method: "POST", path: `${path}/applications`, lose: true })
-  await backend.control.replyWith({ method: "GET", path, status: 400, times: 2 })
-  await cart.purchase(token)
-  expect(cart.purchaseStatus).toBe("error")
+test.each([false, true])(
+  "an application whose answer got lost isn't taken for one for another period (without a connection: %s)",
+  async (drop) => {
+    const rootStore = await backend.signIn("uma@kivo.test")
+    const cart = await openCheckout(rootStore, "choir-singer")
+    const [first, second] = cart.entryCategories
+    first?.toggleInCart()
+    fillIn(cart, "Ten years")
+    const path = "/student-app/v4/membership-types/choir-singer"
+    await backend.control.replyWith({ method: "POST", path: `${path}/applications`, lose: true })
+    await backend.control.replyWith({ method: "GET", path, status: 400, times: 2 })
+    await cart.purchase(token)
+    expect(cart.purchaseStatus).toBe("error")
 
-  first?.toggleInCart()
-  second?.toggleInCart()
-  await cart.purchase(token)
-  expect(cart.purchaseStatus).toBe("error")
-  await when(() => cart.membershipType.application !== null, { timeout: 10_000 })
-  await cart.purchase(token)
-  expect(cart.purchaseStatus).toBe("done")
-  await cart.membershipType.getDetails()
-  expect(cart.membershipType.application?.details?.requestedMembershipPeriodList).toMatchObject([
-    { key: second?.key },
-  ])
-})
+    first?.toggleInCart()
+    second?.toggleInCart()
+    if (drop) await backend.control.replyWith({ method: "POST", path: `${path}/applications`, drop })
+    await cart.purchase(token)
+    expect([cart.purchaseStatus, cart.purchaseErrorMessage]).toEqual([
+      "error",
+      expect.stringMatching(/^You have already applied for another period/),
+    ])
+
+    first?.toggleInCart()
+    second?.toggleInCart()
+    await cart.purchase(token)
+    expect([cart.purchaseStatus, cart.purchaseErrorMessage]).toEqual(["done", undefined])
+  },
+)
 
 test("whoever applies for something else while the first application is out hears that it wasn't changed", async () => {
   const rootStore = await backend.signIn("uma@kivo.test")
@@ -206,7 +216,7 @@ test("whoever applies for something else while the first application is out hear
   }
   const first = await apply(0, "Ten years")
   const second = await apply(1, "Eleven years")
-  expect(await Promise.all([first.purchase, second.purchase])).toEqual([false, true])
+  expect(await Promise.all([first.purchase, second.purchase])).toEqual([undefined, "otherPeriod"])
   expect(JSON.stringify(second.details.latestAnswers)).toContain("Eleven years")
   expect(await backend.control.requests(path)).toHaveLength(1)
 })
@@ -239,42 +249,39 @@ describe("an application that was sent for another period", () => {
     expect(cart.membershipType.application?.status).toBe("awaiting_completion")
   })
 
-  test("stands if its buyer leaves before it is withdrawn. They hear so, and find their answers again", async () => {
+  test.each([
+    ["reads so in the checkout", false, undefined],
+    ["has left the checkout hears so", true, "otherPeriod"],
+  ])("stands. Whoever %s, and finds their answers again", async (_, hasLeft, failure) => {
     const cart = await applyAndChoosePeriod()
     fillIn(cart, "Eleven years")
     const purchase = cart.purchase(token)
-    cart.cancelCurrentPurchase()
+    if (hasLeft) cart.cancelCurrentPurchase()
+    expect(await purchase).toBe(failure)
+    expect(cart.purchaseErrorMessage).toMatch(/^You have already applied for another period/)
+
     cart.resetApplicationForm()
-    expect(await purchase).toBe(true)
     const { application, details } = cart.membershipType
-    expect(application?.details?.requestedMembershipPeriodList?.map(({ key }) => key)).toEqual([
-      cart.entryCategories[0]?.key,
-    ])
+    expect(application?.isForPeriods([cart.entryCategories[0]!.key])).toBe(true)
     expect(JSON.stringify(details.latestAnswers)).toContain("Eleven years")
   })
 
-  test("is replaced although its buyer signs out while it is being withdrawn", async () => {
+  test("stands after a sign-out in the middle of it", async () => {
     const cart = await applyAndChoosePeriod()
-    const { authService } = getRoot<RootStore>(cart)
-    const chosenKey = cart.entryCategories[1]?.key
-    await backend.control.replyWith({
-      ...{ method: "PUT", path: "/student-app/v4/membership-types/applications/*/withdraw", delayMs: 400 },
-    })
+    const firstKey = cart.entryCategories[0]!.key
+    await backend.control.replyWith({ method: "GET", path, delayMs: 400 })
     void cart.purchase(token)
-    await when(() => cart.membershipType.withdrawApplicationStatus === "pending")
-    await authService.signOut()
+    await getRoot<RootStore>(cart).authService.signOut()
 
     const { membershipType } = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
-    expect(membershipType.application?.details?.requestedMembershipPeriodList).toMatchObject([
-      { key: chosenKey },
-    ])
+    expect(membershipType.application?.isForPeriods([firstKey])).toBe(true)
   })
 })
 
 test.each([
-  ["has left the checkout hears", true],
-  ["has read so in the checkout doesn't hear again", false],
-])("whoever %s that their application was refused", async (_, hasLeft) => {
+  ["has left the checkout hears", "refused"],
+  ["has read so in the checkout doesn't hear again", undefined],
+])("whoever %s that their application was refused", async (_, failure) => {
   const path = "/student-app/v4/membership-types/choir-singer"
   const cart = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
   cart.entryCategories[0]?.toggleInCart()
@@ -282,9 +289,9 @@ test.each([
   await backend.control.replyWith({ method: "POST", path: `${path}/applications`, status: 400 })
   await backend.control.replyWith({ method: "GET", path, delayMs: 300 })
   const purchase = cart.purchase(token)
-  if (!hasLeft) await when(() => cart.purchaseStatus === "error")
+  if (!failure) await when(() => cart.purchaseStatus === "error")
   cart.cancelCurrentPurchase()
-  expect(await purchase).toBe(hasLeft)
+  expect(await purchase).toBe(failure)
 })
 
 test("an invitation's period shows the price that the invited student pays", async () => {

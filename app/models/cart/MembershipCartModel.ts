@@ -1,6 +1,8 @@
 import { when } from "mobx"
 import { applySnapshot, getSnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
+import { translate } from "@/i18n/I18nIndex"
+import { asChange } from "@/services/api/asChange"
 import type { MembershipPurchaseDto } from "@/services/api/cart/initPurchase"
 import type { MembershipAnswerDto } from "@/services/api/membership/MembershipAnswerDto"
 import {
@@ -22,6 +24,7 @@ import { openChanges } from "../helpers/openChanges"
 import { openReference } from "../helpers/openReference"
 import { runRequest } from "../helpers/runRequest"
 import { type RequestOutcome, status } from "../helpers/status"
+import type { MembershipApplication } from "../membership/MembershipApplicationModel"
 import type { MembershipQuestion } from "../membership/MembershipQuestionModel"
 import {
   type FullMembershipType,
@@ -39,6 +42,9 @@ import { MembershipQuestionAnswerModel } from "./MembershipQuestionAnswerModel"
 import { toMembershipCart } from "./toMembershipCart"
 
 export type ApplicationForm = Record<string, MembershipQuestion>
+
+/** What came of an application that its student couldn't see fail. */
+export type UnseenFailure = "refused" | "otherPeriod"
 
 /** Lifetime periods come first. */
 const getEnd = ({ period }: MembershipEntryCategory) =>
@@ -67,6 +73,9 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     get answersDto(): MembershipAnswerDto[] {
       return self.applicationForm.map(({ dto }) => dto)
     },
+    get periodKeys(): string[] {
+      return self.addedEntryCategories.map(({ key }) => key)
+    },
     get requestedPeriods() {
       return self.addedEntryCategories.map((category) => category.requestedMembershipPeriodDto)
     },
@@ -81,15 +90,26 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     get shouldUpdateApplicationAnswersOnRequest(): boolean {
       return self.membershipType?.application?.requestedAnswersUpdate ?? false
     },
-    /** For other periods than those of the application that is being reviewed. */
-    get needsNewApplication(): boolean {
+    get applicationInReview(): MembershipApplication | undefined {
       const application = self.membershipType?.application
-      const keys = self.addedEntryCategories.map(({ key }) => key)
-      return keys.length > 0 && application?.status === "pending_review" && !application.isForPeriods(keys)
+      return application?.status === "pending_review" ? application : undefined
     },
     get shouldUpdateApplicationAnswers(): boolean {
       const applicationStatus = self.membershipType?.application?.status
       return applicationStatus === "pending_review" || applicationStatus === "needs_more_info"
+    },
+  }))
+  .views((self) => ({
+    /** Perhaps for other periods than those of the application that is being reviewed. */
+    get needsNewApplication(): boolean {
+      const { applicationInReview, periodKeys } = self
+      if (!applicationInReview || periodKeys.length === 0) return false
+      return !applicationInReview.isForPeriods(periodKeys)
+    },
+    get purchaseErrorMessage(): string | undefined {
+      return self.applicationInReview?.isForPeriods(self.periodKeys) === false
+        ? translate("error.apply-for-membership.other-period")
+        : undefined
     },
   }))
   .views((self) => ({
@@ -119,6 +139,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     get filledForm() {
       return {
         answers: getSnapshot(self.applicationForm),
+        periodKeys: self.periodKeys,
         newApplication: self.createMembershipApplicationDto,
         update: self.upsertMembershipApplicationAnswersDto,
       }
@@ -174,13 +195,13 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       self,
       function* (
         membershipType: MembershipType,
-        { answers, newApplication }: typeof self.filledForm,
+        { answers, newApplication, periodKeys }: typeof self.filledForm,
       ): Flow<RequestOutcome> {
         const { key, application } = membershipType
         const request = membershipType.applyOnce(
           JSON.stringify(newApplication),
           createMembershipApplication(key, newApplication),
-          findMembershipApplication(key, application?.key),
+          findMembershipApplication(key, application?.key, periodKeys),
         )
         const operation = { env: self.env, ...status("application")() }
         return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
@@ -218,12 +239,13 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
         const outcome = yield* runRequest(
           self,
           "updateApplicationAnswers",
-          (client) =>
+          asChange((client) =>
             details.saveAnswers(
               form.answers,
               () => update(client),
               shouldRequestReview ? () => review(client) : undefined,
             ),
+          ),
           () => logger.recordUserAction(userAction, membershipType.key, membershipType.loggerMeta),
         )
         // Tells where the application stands now, and what the server has of a failed save.
@@ -239,42 +261,30 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     }
   })
   .actions((self) => ({
-    /** Has an application that was sent before follow the cart. Other periods take a new one. */
-    changeApplication: asyncAction(
-      self,
-      function* (form: typeof self.filledForm, isWatched: () => boolean): Flow<RequestOutcome | undefined> {
-        const { membershipType } = self
-        if (!membershipType) return undefined
+    /**
+     * Sends the answers of an application that is being reviewed, if it is for the same periods. Before the student can
+     * apply for others, they have to withdraw it.
+     */
+    changeApplication: asyncAction(self, function* (form: typeof self.filledForm): Flow<
+      RequestOutcome | undefined
+    > {
+      const { membershipType } = self
+      if (!membershipType) return undefined
 
-        yield loadAnew(membershipType)
-        if (membershipType.getDetailsStatus === "error") return "error"
+      yield loadAnew(membershipType)
+      if (membershipType.getDetailsStatus === "error") return "error"
 
-        // Whoever has been reviewed meanwhile doesn't apply any more.
-        const { application } = membershipType
-        if (!application?.details?.requestedMembershipPeriods || application.status !== "pending_review")
-          return "error"
-
-        const periodKeys = form.newApplication.requestedPeriods.map((period) => period.membershipPeriodKey)
-        if (application.isForPeriods(periodKeys))
-          return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
-
-        // Whoever has left may sign out or close the app before the new one has replaced it.
-        if (!isWatched()) return "error"
-
-        const outcome = yield* toGenerator(membershipType.withdrawApplication())
-        return outcome === "done" ? yield* toGenerator(self.sendApplication(membershipType, form)) : outcome
-      },
-    ),
+      // Whoever has been reviewed meanwhile doesn't apply any more.
+      if (!self.applicationInReview?.isForPeriods(form.periodKeys)) return "error"
+      return form.answers.length > 0 ? yield* toGenerator(self.updateApplicationAnswers(form)) : "done"
+    }),
   }))
   .actions((self) => ({
-    /**
-     * Applies instead of buying. The department reviews it first. Tells whether that has failed for a student who had
-     * left by then.
-     */
-    createMembershipApplication: asyncAction(self, function* (): Flow<boolean> {
+    /** Applies instead of buying. The department reviews it first. */
+    createMembershipApplication: asyncAction(self, function* (): Flow<UnseenFailure | undefined> {
       const { membershipType, purchaseStatus } = self
       if (!membershipType?.requiresReview || purchaseStatus === "pending" || purchaseStatus === "done")
-        return false
+        return undefined
 
       self.cancelCurrentPurchase()
       const form = self.filledForm
@@ -282,38 +292,38 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       const press = {}
       latestApplication.press = press
       self.latestPress = press
-      const isWatched = () => self.latestPress === press && self.purchaseStatus === "pending"
       self.keepCosts()
       self.purchaseStatus = "pending"
       self.purchaseError = undefined
 
       // Whoever left a checkout while it was being sent has applied all the same, perhaps for something else.
       if (latestApplication.answer) yield latestApplication.answer
-      if (self.latestPress !== press) return false
-      const { application } = membershipType
-      const answer =
-        application?.status === "pending_review"
-          ? self.changeApplication(form, isWatched)
-          : self.sendApplication(membershipType, form)
+      if (self.latestPress !== press) return undefined
+      const knownKey = membershipType.application?.key
+      const answer = self.applicationInReview
+        ? self.changeApplication(form)
+        : self.sendApplication(membershipType, form)
       latestApplication.answer = answer
       const outcome = yield* toGenerator(answer)
       if (latestApplication.answer === answer) latestApplication.answer = undefined
 
-      const hasLeft = !isWatched()
+      const hasLeft = self.latestPress !== press || self.purchaseStatus !== "pending"
       if (!hasLeft) self.purchaseStatus = outcome ?? "error"
-      if (outcome !== "error") return false
+      if (outcome !== "error") return undefined
 
       // The server may have taken one whose answer got lost: the next press has to know of it.
       yield loadAnew(membershipType)
-      const newest = membershipType.application
-      const hasArrived = newest?.status === "pending_review" && newest.key !== application?.key
-      if (hasArrived || latestApplication.press !== press) return false
+      const newest = self.applicationInReview
+      const isForOther = newest?.isForPeriods(form.periodKeys) === false
+      const hasArrived = newest && newest.key !== knownKey && !isForOther
+      if (hasArrived || latestApplication.press !== press) return undefined
       membershipType.details?.setFailedAnswers(form.answers)
-      return hasLeft
+      if (!hasLeft) return undefined
+      return isForOther ? "otherPeriod" : "refused"
     }),
   }))
   .actions((self) => ({
-    purchase(cancelToken: CancelToken): Promise<boolean | void> {
+    purchase(cancelToken: CancelToken): Promise<UnseenFailure | void> {
       if (!self.membershipType?.requiresReview)
         return self.runPurchase(self.initPurchaseDto, self.hostName, cancelToken)
       const answer = self.createMembershipApplication()

@@ -3,6 +3,7 @@ import { type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
 import { formatDay } from "@/utils/formatDay"
+import { isSameSet } from "@/utils/isSameSet"
 
 import { modelAsserter } from "../helpers/modelAsserter"
 import { MembershipApplicationDetailsModel } from "./MembershipApplicationDetailsModel"
@@ -28,9 +29,9 @@ export const MembershipApplicationModel = types
       })
     },
     /** Whether it is for just these. Right after it was sent, nobody knows. */
-    isForPeriods(keys: string[]): boolean {
+    isForPeriods(keys: string[]): boolean | undefined {
       const periods = self.details?.requestedMembershipPeriods
-      return periods?.size === keys.length && keys.every((key) => periods.has(key))
+      return periods ? isSameSet([...periods.keys()], keys) : undefined
     },
     get shouldCheckout(): boolean {
       return Boolean(self.details) && self.status === "awaiting_completion"

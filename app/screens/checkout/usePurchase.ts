@@ -1,3 +1,5 @@
+import { StackActions } from "@react-navigation/native"
+
 import { useDialog } from "@/components/dialog/useDialog"
 import { useCart } from "@/hooks/HooksIndex"
 import { navigationRef } from "@/utils/navigation/navigationRef"
@@ -8,18 +10,32 @@ import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 export const usePurchase = () => {
   const { cart } = useCart()
   const { cancelTokenSource } = useCheckoutScreenContext()
-  const tellRefusal = useDialog({
-    titleTx: "error.generic",
-    buttons: [
-      {
-        tx: "membership-checkout.checkout-screen.view-membership:button-text",
-        onPress: () => navigationRef.navigate("membershipDetail", { membershipTypeKey: cart.meta.hostKey }),
-      },
-    ],
-  })
+  const params = { membershipTypeKey: cart.meta.hostKey }
+
+  const tellFailure = {
+    refused: useDialog({
+      titleTx: "error.generic",
+      buttons: [
+        {
+          tx: "membership-checkout.checkout-screen.view-membership:button-text",
+          onPress: () => navigationRef.navigate("membershipDetail", params),
+        },
+      ],
+    }),
+    otherPeriod: useDialog({
+      titleTx: "error.apply-for-membership.other-period",
+      buttons: [
+        {
+          tx: "membership-detail.view-application:button-text",
+          // On top also of the checkout that the student may still be in.
+          onPress: () => navigationRef.dispatch(StackActions.push("membershipCheckoutStack", params)),
+        },
+      ],
+    }),
+  }
 
   return async () => {
-    const hasFailedUnseen = await cart.purchase(cancelTokenSource.current?.token)
-    if (hasFailedUnseen === true) tellRefusal()
+    const failure = await cart.purchase(cancelTokenSource.current?.token)
+    if (failure) tellFailure[failure]()
   }
 }

@@ -3,11 +3,9 @@ import { observer } from "mobx-react-lite"
 import { StatusBar } from "@/components/ComponentsIndex"
 import { useCart } from "@/hooks/HooksIndex"
 import { translate } from "@/i18n/I18nIndex"
-import { isTicketCart } from "@/models/ModelsIndex"
 
 const getMessage = ({ cart, checkoutScreenTx }: ReturnType<typeof useCart>) => {
-  const message = isTicketCart(cart) ? cart.purchaseErrorMessage : undefined
-  if (message) return message
+  if (cart.purchaseErrorMessage) return cart.purchaseErrorMessage
   return cart.session?.status === "validationFailed"
     ? translate(checkoutScreenTx.failedToReserve, { count: cart.totalNumberOfEntries })
     : translate("error.generic")
