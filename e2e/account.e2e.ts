@@ -161,6 +161,33 @@ test("another place of study has to be chosen to its end, and restarts the app",
   await app.page.getByRole("link", { name: "Belongs to Idrottshögskolan" }).waitFor()
 })
 
+test("a new language restarts the app only after a profile that is refused meanwhile has been edited again", async () => {
+  await openProfile()
+  let refuse = () => {}
+  await app.page.route(`**${ACCOUNT}`, async (route) => {
+    if (!route.request().postData()?.includes("bio")) return route.continue()
+    await new Promise<void>((resolve) => (refuse = resolve))
+    await route.fulfill({ status: 400, json: {} })
+  })
+  await press("Edit profile")
+  await field("Bio").fill("Sings alto")
+  await press("Save")
+  await press("Settings")
+  await press("General")
+  await app.select("Language").click()
+  await app.page.getByRole("radio", { name: "Swedish" }).click()
+  await app.select("Language").filter({ hasText: "Swedish" }).waitFor()
+  refuse()
+  await app.page.getByRole("dialog").getByRole("button", { name: "Edit profile" }).click()
+  expect(await field("Bio").inputValue()).toBe("Sings alto")
+
+  await app.page.unroute(`**${ACCOUNT}`)
+  await press("Save")
+  await tab("Erbjudanden").waitFor()
+  const bodies = (await app.control.requests(ACCOUNT)).map(({ body }) => body)
+  expect(bodies).toContainEqual({ bio: "Sings alto" })
+})
+
 test("a message to support stays until it has been sent, and whatever is typed meanwhile", async () => {
   await openSettings()
   await press("Contact")

@@ -9,6 +9,7 @@ import { sampleImages } from "./samples/images"
 export const sampleStore = observable({
   circuitBreakerActive: false,
   uiStore: { showCalendarTabTooltip: true },
+  authService: { userId: "sample-student" },
   accountService: {
     account: {
       uid: "sample-student",

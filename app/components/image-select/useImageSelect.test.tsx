@@ -5,6 +5,7 @@ import { MenuContext } from "@/components/menu/MenuContext"
 import { ModalHost } from "@/components/modal/ModalHost"
 import { GlobalDialogProvider } from "@/components/overlays/GlobalDialogProvider"
 import { ModalProvider } from "@/components/overlays/ModalProvider"
+import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { openAppSettings } from "@/platform/appSettings/openAppSettings"
 import { cameraPermissions } from "@/platform/camera/cameraPermissions"
 import { imagePicker } from "@/platform/imagePicker/imagePicker"
@@ -49,14 +50,16 @@ const openMenu = async (options: Partial<ImageSelectOptions> = {}) => {
     return null
   }
   render(
-    <MenuContext.Provider value={(configuration) => (menu = configuration)}>
-      <ModalProvider>
-        <GlobalDialogProvider>
-          <Opener />
-        </GlobalDialogProvider>
-        <ModalHost name="dialog" />
-      </ModalProvider>
-    </MenuContext.Provider>,
+    <RootStoreProvider value={{ authService: {} } as RootStore}>
+      <MenuContext.Provider value={(configuration) => (menu = configuration)}>
+        <ModalProvider>
+          <GlobalDialogProvider>
+            <Opener />
+          </GlobalDialogProvider>
+          <ModalHost name="dialog" />
+        </ModalProvider>
+      </MenuContext.Provider>
+    </RootStoreProvider>,
     { wrapper: ThemeWrapper },
   )
   open()

@@ -1,8 +1,11 @@
-import { fireEvent, render, screen, userEvent } from "@testing-library/react-native"
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native"
+import { observable, runInAction } from "mobx"
 import type { DialogConfiguration } from "@/components/dialog/DialogConfiguration"
 import { useDialog } from "@/components/dialog/useDialog"
 import { ModalHost } from "@/components/modal/ModalHost"
 import { Text } from "@/components/text/Text"
+import { openChanges } from "@/models/helpers/openChanges"
+import { type RootStore, RootStoreProvider } from "@/models/root-store/RootStoreIndex"
 import { ThemeWrapper } from "../ThemeWrapper"
 import { GlobalDialogProvider } from "./GlobalDialogProvider"
 import { ModalProvider } from "./ModalProvider"
@@ -11,12 +14,17 @@ const Opener = ({ name, ...configuration }: DialogConfiguration & { name: string
   <Text text={name} onPress={useDialog(configuration)} />
 )
 
+const authService = observable({ userId: "ada" as string | undefined })
+const changeUser = (userId?: string) => act(async () => runInAction(() => (authService.userId = userId)))
+
 const draw = (opener: React.ReactElement) =>
   render(
-    <ModalProvider>
-      <GlobalDialogProvider>{opener}</GlobalDialogProvider>
-      <ModalHost name="dialog" />
-    </ModalProvider>,
+    <RootStoreProvider value={{ authService } as RootStore}>
+      <ModalProvider>
+        <GlobalDialogProvider>{opener}</GlobalDialogProvider>
+        <ModalHost name="dialog" />
+      </ModalProvider>
+    </RootStoreProvider>,
     { wrapper: ThemeWrapper },
   )
 
@@ -57,4 +65,29 @@ test("keeps the dialog that a button of another dialog opens", async () => {
   screen.getByText("Second")
   expect(screen.queryByText("First")).toBeNull()
   expect(screen.queryByText("Cancel")).toBeNull()
+})
+
+test("a restart of the app waits until the dialog has been read", async () => {
+  draw(<Opener name="open" title="Refused" />)
+  await press("open")
+  await press("open")
+  expect(openChanges.isEmpty()).toBe(false)
+  await press("Cancel")
+  await openChanges.whenEmpty()
+})
+
+test("whoever has signed out can still read a dialog, but it leads nowhere; the next user doesn't see it", async () => {
+  const edit = jest.fn()
+  draw(<Opener name="open" title="Refused" buttons={[{ text: "Edit", onPress: edit }]} />)
+  await press("open")
+  await changeUser(undefined)
+  screen.getByText("Refused")
+  expect([screen.queryByText("Edit"), screen.queryByText("Cancel")]).toEqual([null, null])
+  await press("Got it!")
+  expect(screen.queryByText("Refused")).toBeNull()
+  expect(edit).not.toHaveBeenCalled()
+
+  await press("open")
+  await changeUser("otto")
+  expect(screen.queryByText("Refused")).toBeNull()
 })

@@ -28,6 +28,12 @@ const signInAda = async () => {
   return { rootStore, account, workspace: account.studentAppWorkspace }
 }
 
+/** A restart comes once nothing is open any more. */
+const allQuiet = async () => {
+  await openChanges.whenEmpty()
+  await delay(0)
+}
+
 /** What the server has, as a fresh start of the app would read it. */
 const savedAccount = async () => (await signInAda()).account
 
@@ -182,6 +188,7 @@ test.each([
   const restart = jest.fn(() => Promise.resolve(expect(account.updateStatus).not.toBe("pending")))
   jest.mocked(updates.restart).mockImplementation(restart)
   await Promise.all([saved, account.update({ bio: "Moved" })])
+  await allQuiet()
   expect(updates.restart).toHaveBeenCalledTimes(restarts)
 })
 
@@ -203,6 +210,7 @@ test("a new place of study restarts the app also if a load names it before the a
   const moved = workspace.update({ orgNodeKeys: [orgNodeKey] })
   await rootStore.accountService.getAccount()
   await moved
+  await allQuiet()
   expect(updates.restart).toHaveBeenCalledTimes(1)
 })
 
@@ -219,40 +227,36 @@ test("a restart for a new place of study waits for all that is changed until the
   let endFirst = () => {}
   let endSecond = () => {}
   openChanges.add(new Promise<void>((resolve) => (endFirst = resolve)))
-  const moved = workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] })
-  await when(() => workspace.updateStatus === "done")
+  await workspace.update({ orgNodeKeys: ["teknologkaren-fyris--kemi"] })
   openChanges.add(new Promise<void>((resolve) => (endSecond = resolve)))
   endFirst()
   await delay(10)
   expect(updates.restart).not.toHaveBeenCalled()
   endSecond()
-  await moved
+  await allQuiet()
   expect(updates.restart).toHaveBeenCalledTimes(1)
 })
 
-test("a new place of study beside a refused name restarts the app once the name is saved or given up", async () => {
+test("a new place of study restarts the app once whoever was refused something else has read it", async () => {
   const { account, workspace } = await signInAda()
   await workspace.zyrNode.parent?.getChildren()
   const place = "teknologkaren-fyris--kemi"
-  const save = () => {
-    const saving = account.update({ firstName: "Adina" })
-    return Promise.all([saving, workspace.update({ orgNodeKeys: [place] }, saving)])
+  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, delayMs: 300 })
+  let read = () => {}
+  const tellRefusal = async (saving: Promise<unknown>) => {
+    await Promise.all([saving])
+    openChanges.add(new Promise<void>((resolve) => (read = resolve)))
   }
-  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400 })
-  expect(await save()).toEqual([false, true])
+  const told = tellRefusal(account.update({ firstName: "Adina" }))
+  expect(await workspace.update({ orgNodeKeys: [place] })).toBe(true)
+  await told
+  await delay(10)
   expect(updates.restart).not.toHaveBeenCalled()
   expect(account.defaultFormValues.orgNodeKeys.at(-1)).toBe(place)
 
-  await backend.control.replyWith({ method: "PATCH", path: PROFILE, status: 400, times: 2 })
-  const refused = save()
-  await workspace.restartIfDue()
-  expect(await refused).toEqual([false, false])
-  expect(updates.restart).not.toHaveBeenCalled()
-  await workspace.restartIfDue()
+  read()
+  await allQuiet()
   expect(updates.restart).toHaveBeenCalledTimes(1)
-
-  expect(await save()).toEqual([true, true])
-  expect(updates.restart).toHaveBeenCalledTimes(2)
 })
 
 test.each([

@@ -44,15 +44,11 @@ const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   hasUpdatedSubjectAreas: false,
 })
 
-type Saving = Promise<boolean | undefined>
-
 export type StudentAppWorkspaceSnapshot = SnapshotIn<typeof StudentAppWorkspaceFieldsModel>
 
 /** The user's place as a student. The node has to be in the organisation tree before it is read. */
 export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(status("update"))
   .volatile(() => ({
-    /** The student has moved, and can first edit again what else was refused. */
-    isRestartDue: false,
     /** The place of study that the server may have taken, though it hasn't said so. */
     doubtfulPlace: undefined as string | undefined,
   }))
@@ -119,9 +115,8 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     },
   }))
   .actions((self) => ({
-    /** Makes up for the restart that was put off. */
-    restartIfDue: asyncAction(self, function* (): Flow {
-      if (!self.isRestartDue) return
+    /** Shows the student's new place. */
+    restart: asyncAction(self, function* (): Flow {
       try {
         yield openChanges.whenEmpty()
         yield updates.restart()
@@ -134,9 +129,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     setSelf(snapshot: StudentAppWorkspaceSnapshot) {
       const { hasUpdatedSubjectAreas, zyrNode } = getSnapshot(self)
       applyCheckedSnapshot(self, { ...snapshot, hasUpdatedSubjectAreas })
-      if (snapshot.zyrNode === zyrNode || snapshot.zyrNode !== self.doubtfulPlace) return
-      self.isRestartDue = true
-      void self.restartIfDue()
+      if (snapshot.zyrNode !== zyrNode && snapshot.zyrNode === self.doubtfulPlace) void self.restart()
     },
   }))
   .actions((self) => {
@@ -146,9 +139,9 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
     return {
       /**
        * Shows the changes at once, all but a new place of study: that restarts the app. Tells whether they were
-       * saved. `accountSaving` saves what the same form changes of the account itself.
+       * saved.
        */
-      update: asyncAction(self, function* (form: WorkspaceChanges, accountSaving?: Saving): Flow<boolean> {
+      update: asyncAction(self, function* (form: WorkspaceChanges): Flow<boolean> {
         const { foodPreferences, semester, studyLevel, subjectAreas, orgNodeKeys } = form
         const nodeKey = orgNodeKeys?.at(-1)
         const ticked = subjectAreas && getTrueKeys(subjectAreas)
@@ -161,10 +154,8 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         })
         const hasChanges = Object.keys(fields).length > 0
         const isMoving = nodeKey !== undefined && nodeKey !== self.zyrNode.key
-        const wasRestartDue = self.isRestartDue
         if (ticked) self.hasUpdatedSubjectAreas = !isSameSet(ticked, self.subjectAreaKeys)
 
-        self.isRestartDue = false
         if (hasChanges) self.updateStatus = "pending"
         const { saveFields } = self.rootStore.accountService.account!
         const isSaved: boolean = !hasChanges || (yield saveFields(fields, updateWorkspaceDtoMapper(form)))
@@ -172,13 +163,7 @@ export const StudentAppWorkspaceModel = StudentAppWorkspaceFieldsModel.volatile(
         self.doubtfulPlace = isSaved ? undefined : nodeKey
         if (!isSaved) self.hasUpdatedSubjectAreas = false
         else if (hasChanges) logger._record("update_account")
-        const hasNewPlace = isSaved && nodeKey !== undefined
-        if (!(hasNewPlace ? isMoving : wasRestartDue)) return isSaved
-
-        // The next editor offers again what was refused, which a restart would forget: that waits until it closes.
-        const isAllSaved: boolean = isSaved && (!accountSaving || (yield accountSaving))
-        self.isRestartDue = true
-        if (isAllSaved) yield self.restartIfDue()
+        if (isSaved && isMoving) void self.restart()
         return isSaved
       }),
     }

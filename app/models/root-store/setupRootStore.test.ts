@@ -256,7 +256,7 @@ describe("a new language", () => {
     expect(updates.restart).not.toHaveBeenCalled()
 
     endChange()
-    await delay(0)
+    await delay(10)
     expect(savedStates().at(-1)).toMatchObject({ settingsStore: { language: "sv" } })
     expect(updates.restart).not.toHaveBeenCalled()
 

@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useEffect, useState } from "react"
 import { FormProvider, useForm } from "react-hook-form"
+import { openChanges } from "@/models/helpers/openChanges"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
 import { resolverOf } from "@/utils/forms/resolverOf"
-import { useNavigationEvents } from "@/utils/navigation/useNavigationEvents"
 import { getProfileFields } from "./getProfileFields"
 import { GivenProfileContext } from "./GivenProfileContext"
 import { refusedProfiles } from "./refusedProfiles"
@@ -17,19 +17,13 @@ export type UserProfileFields = Omit<UserProfile, "orgNodeKeys"> & {
 
 type Context = { isSegmentationTypeYear: boolean }
 
-/** Makes up for a restart that would have forgotten what this editor offered again. */
-const useRestartOnLeave = () => {
-  const stores = useStores()
-  useNavigationEvents(
-    "remove",
-    () => {
-      const { account } = stores.accountService
-      // What was refused meanwhile is for the next editor.
-      if (account && !refusedProfiles.has(account)) void account.studentAppWorkspace?.restartIfDue()
-    },
-    [stores],
-  )
-}
+/** A restart of the app would take what is typed here, and what was refused before. */
+const useOpenChange = () =>
+  useEffect(() => {
+    let close = () => {}
+    openChanges.add(new Promise<void>((resolve) => (close = resolve)))
+    return () => close()
+  }, [])
 
 const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account }>) => {
   const { subjectAreaKeys } = useStores().subjectAreaStore
@@ -41,7 +35,7 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
   useEffect(() => void refusedProfiles.delete(account), [account])
-  useRestartOnLeave()
+  useOpenChange()
   return (
     <GivenProfileContext value={given}>
       <FormProvider {...form}>{children}</FormProvider>

@@ -19,10 +19,10 @@ export const ProfileEditorButtonStack = observer(({ onInvalid }: ProfileEditorBu
   const save = handleSubmit((profile) => {
     // A second press may come while the screen is leaving.
     if (!navigation.isFocused()) return
-    void saveProfile(profile, (changes) => {
-      const accountSaving = account?.update(changes)
-      return [accountSaving, account?.studentAppWorkspace?.update(changes, accountSaving)]
-    })
+    void saveProfile(profile, (changes) => [
+      account?.update(changes),
+      account?.studentAppWorkspace?.update(changes),
+    ])
     navigation.goBack()
   }, onInvalid)
   return (
