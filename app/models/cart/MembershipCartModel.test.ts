@@ -266,12 +266,13 @@ describe("an application that was sent for another period", () => {
     expect(JSON.stringify(details.latestAnswers)).toContain("Eleven years")
   })
 
-  test("stands after a sign-out in the middle of it", async () => {
+  test("stands after a sign-out in the middle of it, which leaves nothing to wait for", async () => {
     const cart = await applyAndChoosePeriod()
     const firstKey = cart.entryCategories[0]!.key
     await backend.control.replyWith({ method: "GET", path, delayMs: 400 })
-    void cart.purchase(token)
-    await getRoot<RootStore>(cart).authService.signOut()
+    const purchase = cart.purchase(token)
+    getRoot<RootStore>(cart).signOutReset()
+    expect(await purchase).toBeUndefined()
 
     const { membershipType } = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
     expect(membershipType.application?.isForPeriods([firstKey])).toBe(true)

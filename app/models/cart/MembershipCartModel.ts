@@ -1,4 +1,3 @@
-import { when } from "mobx"
 import { applySnapshot, getSnapshot, type Instance, toGenerator, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
@@ -43,17 +42,12 @@ import { toMembershipCart } from "./toMembershipCart"
 
 export type ApplicationForm = Record<string, MembershipQuestion>
 
-/** What came of an application that its student couldn't see fail. */
+/** Why an application has failed, for a student who had left by then. */
 export type UnseenFailure = "refused" | "otherPeriod"
 
 /** Lifetime periods come first. */
 const getEnd = ({ period }: MembershipEntryCategory) =>
   period?.isLifetime ? 0 : (period?.validTo?.getTime() ?? Infinity)
-
-const loadAnew = async (membershipType: MembershipType) => {
-  await membershipType.getDetails()
-  await when(() => membershipType.getDetailsStatus !== "pending")
-}
 
 /** The cart for periods of one membership type. */
 export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntryCategoryModel)
@@ -271,7 +265,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       const { membershipType } = self
       if (!membershipType) return undefined
 
-      yield loadAnew(membershipType)
+      yield membershipType.getDetails()
       if (membershipType.getDetailsStatus === "error") return "error"
 
       // Whoever has been reviewed meanwhile doesn't apply any more.
@@ -312,7 +306,7 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       if (outcome !== "error") return undefined
 
       // The server may have taken one whose answer got lost: the next press has to know of it.
-      yield loadAnew(membershipType)
+      yield membershipType.getDetails()
       const newest = self.applicationInReview
       const isForOther = newest?.isForPeriods(form.periodKeys) === false
       const hasArrived = newest && newest.key !== knownKey && !isForOther

@@ -108,16 +108,16 @@ test("a list that was asked for before a purchase doesn't take the membership ba
   expect(singer.isActive).toBe(false)
 })
 
-test("a refresh that is asked for during a load follows it", async () => {
+test("a refresh that is asked for during a load follows it, and ends with its own reply", async () => {
   const old = heldReply()
   const { singer, requests, responders } = await openSinger()
   responders[TYPE] = old.responder
-  const load = singer.getDetails()
   void singer.getDetails()
   void singer.getDetails()
+  const refresh = singer.getDetails()
   responders[TYPE] = () => ({ data: fullDto({ name: "Newer" }) })
   old.send({ data: fullDto({ name: "Older" }) })
-  await load
+  await refresh
   expect([singer.name, singer.getDetailsStatus, requests.length]).toEqual(["Newer", "done", 2])
 })
 

@@ -173,16 +173,20 @@ export const MembershipTypeModel = MembershipTypeFieldsModel.volatile(status("ge
   }))
   .actions((self) => {
     let isOutdated = false
+    let latestLoad = Promise.resolve()
+    const load = asyncAction(self, function* (): Flow {
+      while (isOutdated) {
+        isOutdated = false
+        yield* loadMembershipType(self, "getDetails", self.key, self.setSelf)
+      }
+    })
     return {
       /** What is asked for during a load may be newer than its reply, so that another one follows. */
-      getDetails: asyncAction(self, function* (): Flow {
+      getDetails(): Promise<void> {
         isOutdated = true
-        if (self.getDetailsStatus === "pending") return
-        while (isOutdated) {
-          isOutdated = false
-          yield* loadMembershipType(self, "getDetails", self.key, self.setSelf)
-        }
-      }),
+        if (self.getDetailsStatus !== "pending") latestLoad = load()
+        return latestLoad
+      },
     }
   })
   .actions((self) => ({
