@@ -7,6 +7,7 @@ import {
 } from "@/services/api/account/updateWorkspaceDtoMapper"
 import { definedFields } from "@/utils/definedFields"
 import { getTrueKeys } from "@/utils/getTrueKeys"
+import { isSameSet } from "@/utils/isSameSet"
 import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
@@ -23,9 +24,6 @@ import { StudyLevelModel } from "../zyr-node/StudyLevelModel"
 import type { SubjectArea } from "../zyr-node/SubjectAreaModel"
 import { type ZyrNode, ZyrNodeModel } from "../zyr-node/ZyrNodeModel"
 import type { ZyrNodeType } from "../zyr-node/ZyrNodeTypeModel"
-
-const isSameSet = (a: readonly string[], b: readonly string[]) =>
-  a.length === b.length && a.every((key) => b.includes(key))
 
 const StudentAppWorkspaceFieldsModel = types.model("StudentAppWorkspace", {
   type: types.literal("student"),
