@@ -198,21 +198,26 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
           findMembershipApplication(key, application?.key, periodKeys),
         )
         const operation = { env: self.env, ...status("application")() }
-        return yield* runRequest(operation, "application", request, ({ membershipApplicationKey }) => {
-          const now = Date.now()
-          membershipType.setApplication({
-            key: membershipApplicationKey,
-            status: "pending_review",
-            type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
-            details: { createdAt: now, statusUpdatedAt: now },
-          })
-          membershipType.details?.takeAnswers(answers)
-          logger.recordUserAction(
-            "create_membership_application",
-            membershipType.key,
-            membershipType.loggerMeta,
-          )
-        })
+        return yield* runRequest(
+          operation,
+          "application",
+          asChange(request),
+          ({ membershipApplicationKey }) => {
+            const now = Date.now()
+            membershipType.setApplication({
+              key: membershipApplicationKey,
+              status: "pending_review",
+              type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+              details: { createdAt: now, statusUpdatedAt: now },
+            })
+            membershipType.details?.takeAnswers(answers)
+            logger.recordUserAction(
+              "create_membership_application",
+              membershipType.key,
+              membershipType.loggerMeta,
+            )
+          },
+        )
       },
     ),
   }))
