@@ -11,7 +11,7 @@ const createOpenDialog = () => {
   const held = observable.box<DialogConfiguration | undefined>(undefined, { deep: false })
   return {
     get: () => held.get(),
-    open: action((configuration?: DialogConfiguration) => {
+    set: action((configuration?: DialogConfiguration) => {
       held.set(configuration)
       // A restart of the app would take it away unread.
       if (configuration) openChanges.add(when(() => held.get() !== configuration))
@@ -26,21 +26,21 @@ export const GlobalDialogProvider = observer(({ children }: PropsWithChildren) =
 
   // A button may open the next dialog: only the one that it belongs to closes.
   const close = () => {
-    if (dialog.get() === configuration) dialog.open()
+    if (dialog.get() === configuration) dialog.set()
   }
-  useEffect(() => () => dialog.open(), [dialog])
+  useEffect(() => () => dialog.set(), [dialog])
 
   // Whoever has signed out may still read it, but its buttons lead to what was theirs. The next user doesn't see it.
   useStoreReaction(
     ({ authService }) => authService.userId,
     (userId) => {
       const left = userId === undefined ? dialog.get() : undefined
-      dialog.open(left && { ...left, showCancelButton: false, buttons: [{ tx: "button.got-it" }] })
+      dialog.set(left && { ...left, showCancelButton: false, buttons: [{ tx: "button.got-it" }] })
     },
   )
 
   return (
-    <GlobalDialogContext.Provider value={dialog.open}>
+    <GlobalDialogContext.Provider value={dialog.set}>
       {children}
       {configuration && <GlobalDialog configuration={configuration} onClose={close} />}
     </GlobalDialogContext.Provider>

@@ -31,7 +31,7 @@ const signInAda = async () => {
 /** A restart comes once nothing is open any more. */
 const allQuiet = async () => {
   await openChanges.whenEmpty()
-  await delay(0)
+  await delay(10)
 }
 
 /** What the server has, as a fresh start of the app would read it. */

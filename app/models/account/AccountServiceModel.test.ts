@@ -2,6 +2,7 @@ import { studentDto } from "@/services/api/account/accountDto.fixture"
 import type { StudentAppWorkspaceDto } from "@/services/api/account/workspaceMapper"
 import { logger } from "@/utils/logger/LoggerIndex"
 
+import { AuthStatus } from "../auth/AuthStatus"
 import { fakeEnvironment, heldReply } from "../helpers/fakeEnvironment"
 import { initialState } from "../root-store/initialState"
 import type { RootStore } from "../root-store/RootStore"
@@ -275,4 +276,18 @@ test("a language that the server refuses leaves the device as it is, also if the
     "en",
   ])
   expect(settingsStore.language).toBe("en")
+})
+
+test("another language that a reload names takes no screen away before the restart", async () => {
+  const account = { ...studentDto }
+  const { rootStore } = await load({ data: account })
+  const { accountService, activityStore, authService, settingsStore } = rootStore
+  authService.setAuthStatus(AuthStatus.Authenticated)
+  activityStore.setHasUpcomingActivities("yes")
+  await Promise.all([authService.checkFeatureFlags(), rootStore.getCategories()])
+  expect(rootStore.showMainStack).toBe(true)
+
+  account.language = "sv"
+  await accountService.getAccount()
+  expect([settingsStore.language, rootStore.showMainStack]).toEqual(["sv", true])
 })

@@ -69,6 +69,7 @@ export const AccountServiceModel = types
     setAccount(account: AccountSnapshot): void {
       checkType(AccountModel, account)
       const { rootStore } = self
+      const { showMainStack } = rootStore
       for (const workspace of account.workspaces ?? []) {
         if ("zyrNode" in workspace && !rootStore.rootNode.descendantByKey(String(workspace.zyrNode))) {
           throw new Error("The student's place is missing from the tree")
@@ -82,7 +83,9 @@ export const AccountServiceModel = types
       // One that the server may still refuse doesn't reach the device.
       if (self.updateAccountLanguageStatus === "pending") return
       const { language } = self._account ?? account
-      if (language !== rootStore.settingsStore.language) rootStore.setShouldFetchCategories()
+      // Whoever is using the app goes on with the old ones until it restarts.
+      if (language !== rootStore.settingsStore.language && !showMainStack)
+        rootStore.setShouldFetchCategories()
       rootStore.settingsStore.setLanguage(language)
     },
     setMayBeDeleted() {

@@ -1,5 +1,6 @@
 import { applySnapshot, getSnapshot, type Instance, type IStateTreeNode } from "mobx-state-tree"
 
+import { asChange } from "@/services/api/asChange"
 import { updateAccountConfig } from "@/services/api/account/updateAccountConfig"
 
 import { asyncAction, type Flow } from "../helpers/asyncAction"
@@ -29,7 +30,7 @@ export const withAccountConfig = (self: Self) => {
     isUnsent = false
     const isSaved = await isAccepted(
       self.env,
-      updateAccountConfig(toAccountConfigDto(getSnapshot(self.config))),
+      asChange(updateAccountConfig(toAccountConfigDto(getSnapshot(self.config)))),
     )
     if (isSaved) return fields
     isUnsent = true

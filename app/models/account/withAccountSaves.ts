@@ -1,7 +1,7 @@
 import { getSnapshot, isAlive, type IStateTreeNode } from "mobx-state-tree"
 
 import { updateAccount, type UpdateAccountDto } from "@/services/api/account/updateAccount"
-import type { HttpClient } from "@/services/api/ApiIndex"
+import { asChange } from "@/services/api/asChange"
 import { mayBeDone } from "@/services/api/mayBeDone"
 
 import { createSaves } from "../helpers/createSaves"
@@ -42,17 +42,22 @@ export const withAccountSaves = (self: Self) => {
        * Shows the fields at once, and has the server take over what the body has of them. `saved` are those that show
        * once it has.
        */
-      saveFields(fields: AccountFields, body: UpdateAccountDto, saved?: AccountFields): Promise<boolean> {
+      saveFields(
+        fields: AccountFields,
+        body: UpdateAccountDto,
+        saved?: AccountFields,
+      ): Promise<boolean | undefined> {
         let isAnswerLost = false
 
         const send = async (current: AccountFields) => {
           const entries = Object.entries(body).filter(([name]) => (fieldNames[name] ?? name) in current)
           const takeReply = pressClock.startRequest()
-          const answer = await getGoodAnswer(self.env, async (client: HttpClient) => {
+          const request = asChange(async (client) => {
             const result = await updateAccount(Object.fromEntries(entries))(client)
             isAnswerLost = mayBeDone(result)
             return result
           })
+          const answer = await getGoodAnswer(self.env, request)
           if (!answer) return undefined
           const { namesPicture, profilePicture } = answer
           let picture: AccountFields = { profilePicture }

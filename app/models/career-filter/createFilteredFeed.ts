@@ -115,9 +115,11 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
     yield lastLoad
     const { accountService, careerFilter } = self.rootStore
     // The server matches by subject areas too, which may be on their way to it.
-    yield when(() => accountService.account?.studentAppWorkspace?.updateStatus !== "pending")
-    // Whoever else has waited may have begun another one.
-    while (careerFilter.currentUpdate) yield careerFilter.currentUpdate
+    const isSaving = () =>
+      accountService.account?.studentAppWorkspace?.updateStatus === "pending" ||
+      careerFilter.currentUpdate !== undefined
+    // Whoever else has waited may have begun another update. After a sign-out, nobody ends it.
+    while (isAlive(self) && isSaving()) yield when(() => !isAlive(self) || !isSaving())
   }
 
   const loadFeedPage = asyncAction(self, function* (context?: string): Flow<PageOutcome> {
@@ -134,6 +136,8 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
   const queueFeedPage = (context?: string) => {
     const load = loadFeedPage(context)
     lastLoad = load
+    const { currentUpdate, isUnsent } = self.rootStore.careerFilter
+    if (isUnsent || currentUpdate) openChanges.add(load)
     return load
   }
 
@@ -167,9 +171,7 @@ export const createFilteredFeed = <FeedName extends string, MapName extends stri
       self.rootStore.careerFilter.setUnsent(true)
       isUnsuitable = true
       restart()
-      const load = queueFeedPage("updt_fltr")
-      openChanges.add(load)
-      await load
+      await queueFeedPage("updt_fltr")
     },
     /** Fills the feed up to so many items at once. */
     async getMap(context: string, maximum = MOST_MAP_ITEMS): Promise<void> {

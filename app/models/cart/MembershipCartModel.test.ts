@@ -202,6 +202,21 @@ test.each([false, true])(
   },
 )
 
+test("answers that are sent to apply once more, from another phone, change those of the first application", async () => {
+  const applyWith = (cart: FullMembershipCart, answer: string) => {
+    cart.entryCategories[0]?.toggleInCart()
+    fillIn(cart, answer)
+    return cart.purchase(token)
+  }
+  const first = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
+  const second = await openCheckout(await backend.signIn("uma@kivo.test"), "choir-singer")
+  await applyWith(first, "Ten years")
+  await applyWith(second, "Eleven years")
+  expect(second.purchaseStatus).toBe("done")
+  await first.membershipType.getDetails()
+  expect(JSON.stringify(first.membershipType.details.latestAnswers)).toContain("Eleven years")
+})
+
 test("whoever applies for something else while the first application is out hears that it wasn't changed", async () => {
   const rootStore = await backend.signIn("uma@kivo.test")
   const path = "/student-app/v4/membership-types/choir-singer/applications"

@@ -100,8 +100,13 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       if (!applicationInReview || periodKeys.length === 0) return false
       return !applicationInReview.isForPeriods(periodKeys)
     },
+    /** The student has applied already, but not for these. */
+    isForOtherPeriod(periodKeys: string[]): boolean {
+      const { shouldUpdateApplicationAnswers, membershipType } = self
+      return shouldUpdateApplicationAnswers && membershipType?.application?.isForPeriods(periodKeys) === false
+    },
     get purchaseErrorMessage(): string | undefined {
-      return self.applicationInReview?.isForPeriods(self.periodKeys) === false
+      return this.isForOtherPeriod(self.periodKeys)
         ? translate("error.apply-for-membership.other-period")
         : undefined
     },
@@ -185,41 +190,6 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       self.membershipType?.details?.setFailedAnswers(undefined)
       void self.membershipType?.getDetails()
     },
-    sendApplication: asyncAction(
-      self,
-      function* (
-        membershipType: MembershipType,
-        { answers, newApplication, periodKeys }: typeof self.filledForm,
-      ): Flow<RequestOutcome> {
-        const { key, application } = membershipType
-        const request = membershipType.applyOnce(
-          JSON.stringify(newApplication),
-          createMembershipApplication(key, newApplication),
-          findMembershipApplication(key, application?.key, periodKeys),
-        )
-        const operation = { env: self.env, ...status("application")() }
-        return yield* runRequest(
-          operation,
-          "application",
-          asChange(request),
-          ({ membershipApplicationKey }) => {
-            const now = Date.now()
-            membershipType.setApplication({
-              key: membershipApplicationKey,
-              status: "pending_review",
-              type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
-              details: { createdAt: now, statusUpdatedAt: now },
-            })
-            membershipType.details?.takeAnswers(answers)
-            logger.recordUserAction(
-              "create_membership_application",
-              membershipType.key,
-              membershipType.loggerMeta,
-            )
-          },
-        )
-      },
-    ),
   }))
   .actions((self) => {
     /** Sends the answers of an application that exists, and then perhaps asks for a new review. */
@@ -279,6 +249,45 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
     }),
   }))
   .actions((self) => ({
+    sendApplication: asyncAction(
+      self,
+      function* (
+        membershipType: MembershipType,
+        form: typeof self.filledForm,
+      ): Flow<RequestOutcome | undefined> {
+        const { answers, newApplication, periodKeys } = form
+        const { key, application } = membershipType
+        const request = membershipType.applyOnce(
+          JSON.stringify(newApplication),
+          createMembershipApplication(key, newApplication),
+          findMembershipApplication(key, application?.key, periodKeys),
+        )
+        const outcome = yield* runRequest(
+          { env: self.env, ...status("application")() },
+          "application",
+          asChange(request),
+          ({ membershipApplicationKey }) => {
+            const now = Date.now()
+            membershipType.setApplication({
+              key: membershipApplicationKey,
+              status: "pending_review",
+              type: membershipType.details?.type === "invite_only" ? "invitation" : "application",
+              details: { createdAt: now, statusUpdatedAt: now },
+            })
+            membershipType.details?.takeAnswers(answers)
+            logger.recordUserAction(
+              "create_membership_application",
+              membershipType.key,
+              membershipType.loggerMeta,
+            )
+          },
+        )
+        // The server takes only one. It may have it already, from another phone or though its answer got lost.
+        return outcome === "done" ? outcome : yield* toGenerator(self.changeApplication(form))
+      },
+    ),
+  }))
+  .actions((self) => ({
     /** Applies instead of buying. The department reviews it first. */
     createMembershipApplication: asyncAction(self, function* (): Flow<UnseenFailure | undefined> {
       const { membershipType, purchaseStatus } = self
@@ -298,7 +307,6 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
       // Whoever left a checkout while it was being sent has applied all the same, perhaps for something else.
       if (latestApplication.answer) yield latestApplication.answer
       if (self.latestPress !== press) return undefined
-      const knownKey = membershipType.application?.key
       const answer = self.applicationInReview
         ? self.changeApplication(form)
         : self.sendApplication(membershipType, form)
@@ -308,17 +316,11 @@ export const MembershipCartModel = cartFactory("MembershipCart", MembershipEntry
 
       const hasLeft = self.latestPress !== press || self.purchaseStatus !== "pending"
       if (!hasLeft) self.purchaseStatus = outcome ?? "error"
-      if (outcome !== "error") return undefined
+      if (outcome !== "error" || latestApplication.press !== press) return undefined
 
-      // The server may have taken one whose answer got lost: the next press has to know of it.
-      yield membershipType.getDetails()
-      const newest = self.applicationInReview
-      const isForOther = newest?.isForPeriods(form.periodKeys) === false
-      const hasArrived = newest && newest.key !== knownKey && !isForOther
-      if (hasArrived || latestApplication.press !== press) return undefined
       membershipType.details?.setFailedAnswers(form.answers)
       if (!hasLeft) return undefined
-      return isForOther ? "otherPeriod" : "refused"
+      return self.isForOtherPeriod(form.periodKeys) ? "otherPeriod" : "refused"
     }),
   }))
   .actions((self) => ({

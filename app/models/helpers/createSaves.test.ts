@@ -98,6 +98,6 @@ test("what still waits when the user has gone never leaves", async () => {
   const saves = [save({ name: "a" }), save({ name: "b" })]
   destroy(profile)
   await answer(true)
-  expect(await Promise.all(saves)).toEqual([true, false])
+  expect(await Promise.all(saves)).toEqual([undefined, undefined])
   expect(sent).toEqual([{ name: "a" }])
 })

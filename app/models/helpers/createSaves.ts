@@ -33,13 +33,14 @@ export const createSaves = <Fields extends object>(
 
   return {
     /**
-     * Shows the fields at once, and tells whether the server took them. Where it didn't, they go back to what it has.
+     * Shows the fields at once, and tells whether the server took them, if the record is still there by then. Where it
+     * didn't, they go back to what it has.
      * `send` gives the fields as the server then has them, maybe with others, or nothing when it refused.
      */
     save(
       fields: Partial<Fields>,
       send: (fields: Partial<Fields>) => Promise<Partial<Fields> | undefined>,
-    ): Promise<boolean> {
+    ): Promise<boolean | undefined> {
       const names = namesOf(fields)
       const earlier = open.filter((change) => names.some(isIn([change])))
       Object.assign(
@@ -52,7 +53,7 @@ export const createSaves = <Fields extends object>(
 
       const takeTurn = async () => {
         // After a sign-out, the request would go out in the next user's name.
-        if (!isAlive(self)) return false
+        if (!isAlive(self)) return undefined
         const isReplacing = isIn(open.slice(open.indexOf(change) + 1))
         const current = pick(fields, names, (name) => !isReplacing(name))
         const isReplaced = namesOf(current).length === 0
@@ -63,8 +64,8 @@ export const createSaves = <Fields extends object>(
         const answer = pressClock.countAnswer()
         answered.forEach((name) => latestAnswers.set(name, answer))
         Object.assign(atServer, saved)
-        if (isAlive(self))
-          show(pick(Object.assign({}, atServer, ...open.map((other) => other.fields)), answered))
+        if (!isAlive(self)) return undefined
+        show(pick(Object.assign({}, atServer, ...open.map((other) => other.fields)), answered))
         return saved !== undefined
       }
       const answer =

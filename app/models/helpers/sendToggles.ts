@@ -1,6 +1,7 @@
 import { type IStateTreeNode, isAlive } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
+import { asChange } from "@/services/api/asChange"
 
 import type { Choice } from "./createChoice"
 import type { Environment } from "./Environment"
@@ -26,7 +27,7 @@ export const sendToggles = <Value>(
     // After a sign-out, the request would go out in the next user's name.
     if (!isAlive(self) || presses.every((press) => press.isReplaced())) return false
 
-    const isTaken = presses.every((press) => press.isDone(wish)) || (await isAccepted(env, request))
+    const isTaken = presses.every((press) => press.isDone(wish)) || (await isAccepted(env, asChange(request)))
     if (isAlive(self)) presses.forEach((press) => press.end(wish, isTaken))
     return isTaken
   }

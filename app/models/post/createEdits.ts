@@ -1,6 +1,7 @@
 import type { IStateTreeNode } from "mobx-state-tree"
 
 import type { RequestFunction } from "@/services/api/ApiIndex"
+import { asChange } from "@/services/api/asChange"
 import type { ActorReference } from "@/services/api/post/ActorReference"
 import { logger } from "@/utils/logger/LoggerIndex"
 
@@ -36,7 +37,7 @@ export const createEdits = <Fields extends object>(
       const currentEdit = ++latestEdit
       self.editStatus = "pending"
       const isTaken: boolean = yield save(getFields(message), async (fields) =>
-        (await isAccepted(self.env, getRequest({ message, actor }))) ? fields : undefined,
+        (await isAccepted(self.env, asChange(getRequest({ message, actor })))) ? fields : undefined,
       )
       const outcome = isTaken ? "done" : "error"
       // Nobody misses a text that they have replaced.

@@ -6,6 +6,7 @@ import { logger } from "@/utils/logger/LoggerIndex"
 
 import { applyCheckedSnapshot } from "../helpers/applyCheckedSnapshot"
 import { asyncAction, type Flow, type Generation } from "../helpers/asyncAction"
+import { openChanges } from "../helpers/openChanges"
 import { runRequest } from "../helpers/runRequest"
 import { status } from "../helpers/status"
 import { withEnvironment } from "../helpers/withEnvironment"
@@ -200,6 +201,7 @@ export const RootStoreModel = types
       self.accountService = AccountServiceModel.create({ initializing: false })
       self.userSurveyStore = UserSurveyStoreModel.create(initialState.userSurveyStore)
 
+      openChanges.forget()
       self.setShouldFetchCategories()
       self.settingsStore.signOutReset()
       self.authService.signOutReset()

@@ -265,6 +265,15 @@ describe("a new language", () => {
     expect(updates.restart).toHaveBeenCalledTimes(1)
   })
 
+  test("doesn't wait for what somebody has left open who has signed out since", async () => {
+    const rootStore = await startWith(null)
+    openChanges.add(new Promise(() => {}))
+    rootStore.signOutReset()
+    rootStore.settingsStore.setLanguage("sv")
+    await delay(10)
+    expect(updates.restart).toHaveBeenCalledTimes(1)
+  })
+
   test("does not restart the app when it could not be saved, or is the old one", async () => {
     const consoleError = jest.spyOn(console, "error").mockImplementation()
     const { settingsStore } = await startWith(null)

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from "react"
 import { FormProvider, useForm } from "react-hook-form"
-import { openChanges } from "@/models/helpers/openChanges"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import type { Account } from "@/models/ModelsIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import type { ZyrNodeChoice } from "@/modules/zyr-node/academics/ZyrNodeChoice"
@@ -17,14 +17,6 @@ export type UserProfileFields = Omit<UserProfile, "orgNodeKeys"> & {
 
 type Context = { isSegmentationTypeYear: boolean }
 
-/** A restart of the app would take what is typed here, and what was refused before. */
-const useOpenChange = () =>
-  useEffect(() => {
-    let close = () => {}
-    openChanges.add(new Promise<void>((resolve) => (close = resolve)))
-    return () => close()
-  }, [])
-
 const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account }>) => {
   const { subjectAreaKeys } = useStores().subjectAreaStore
   const [given] = useState(() => getProfileFields(account, subjectAreaKeys))
@@ -35,6 +27,7 @@ const ProfileForm = ({ account, children }: PropsWithChildren<{ account: Account
     context: { isSegmentationTypeYear: account.studentAppWorkspace?.segmentationType === "year" },
   })
   useEffect(() => void refusedProfiles.delete(account), [account])
+  // What is typed here, or was refused before.
   useOpenChange()
   return (
     <GivenProfileContext value={given}>

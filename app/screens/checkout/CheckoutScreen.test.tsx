@@ -3,6 +3,7 @@ import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake"
 import { AppState } from "react-native"
 
 import { CANCEL, INIT, openCheckout } from "@/models/cart/openCheckout.fixture"
+import { openChanges } from "@/models/helpers/openChanges"
 import { activityDto, ticketTypeDto } from "@/services/api/activity/activityDto.fixture"
 import { Time } from "@/utils/Time"
 
@@ -138,6 +139,17 @@ test("gives up no reservation at the first press, and then only once", async () 
   await press("Leave checkout")
   await pass(Time.MINUTE)
   expect(count(CANCEL)).toBe(1)
+})
+
+test("has a restart of the app wait until nothing is at stake any more", async () => {
+  const { cart } = showCheckout()
+  expect(openChanges.isEmpty()).toBe(true)
+  await press("Confirm purchase")
+  await pass(3 * Time.SECOND)
+  expect([cart.isAtStake, openChanges.isEmpty()]).toEqual([true, false])
+  await act(async () => cart.cancelCurrentPurchase())
+  await pass(0)
+  expect(openChanges.isEmpty()).toBe(true)
 })
 
 test("offers nothing that has been bought again, whichever way one leaves", async () => {

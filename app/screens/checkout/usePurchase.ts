@@ -1,16 +1,15 @@
-import { StackActions } from "@react-navigation/native"
-
 import { useDialog } from "@/components/dialog/useDialog"
 import { useCart } from "@/hooks/HooksIndex"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 
+import { viewApplicationButton } from "../membership-checkout/viewApplicationButton"
 import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 
 /** Buys what is in the cart, for as long as the screen is open. An application goes on without it. */
 export const usePurchase = () => {
   const { cart } = useCart()
   const { cancelTokenSource } = useCheckoutScreenContext()
-  const params = { membershipTypeKey: cart.meta.hostKey }
+  const membershipTypeKey = cart.meta.hostKey
 
   const tellFailure = {
     refused: useDialog({
@@ -18,19 +17,13 @@ export const usePurchase = () => {
       buttons: [
         {
           tx: "membership-checkout.checkout-screen.view-membership:button-text",
-          onPress: () => navigationRef.navigate("membershipDetail", params),
+          onPress: () => navigationRef.navigate("membershipDetail", { membershipTypeKey }),
         },
       ],
     }),
     otherPeriod: useDialog({
       titleTx: "error.apply-for-membership.other-period",
-      buttons: [
-        {
-          tx: "membership-detail.view-application:button-text",
-          // On top also of the checkout that the student may still be in.
-          onPress: () => navigationRef.dispatch(StackActions.push("membershipCheckoutStack", params)),
-        },
-      ],
+      buttons: [viewApplicationButton(membershipTypeKey)],
     }),
   }
 

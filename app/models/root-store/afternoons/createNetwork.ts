@@ -14,7 +14,7 @@ const SLOWEST = 14 * Time.SECOND
 
 /** What lies between the phone and the server. Requests and answers overtake each other. */
 export const createNetwork = (server: Server, random: Random, tell: (line: string) => void) => {
-  let openChanges = 0
+  const changes = new Set<PlayedRequest>()
 
   const meetTrouble = ({ method }: PlayedRequest): Trouble | undefined => {
     const isChange = method !== "GET"
@@ -34,7 +34,7 @@ export const createNetwork = (server: Server, random: Random, tell: (line: strin
       const place = url.split("/").slice(3).join("/")
       if (note) tell(`    ${server.nameOf(request)}'s ${method} ${place} ${payload} ${note}`)
     }
-    if (isChange) openChanges++
+    if (isChange) changes.add(request)
     try {
       return await carry(request, {
         trouble,
@@ -44,14 +44,16 @@ export const createNetwork = (server: Server, random: Random, tell: (line: strin
         refusal: 400,
       })
     } finally {
-      if (isChange) openChanges--
+      changes.delete(request)
     }
   }
 
   const network = {
     send,
     /** Something that the student has said is on its way. */
-    isChanging: () => openChanges > 0,
+    isChanging: () => changes.size > 0,
+    /** The student has signed out: nobody waits for it any more. */
+    forgetChanges: () => changes.clear(),
     isWell: false,
     /** How likely a request meets one. */
     trouble: 0,

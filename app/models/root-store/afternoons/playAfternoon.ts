@@ -2,6 +2,7 @@ import { identityProvider } from "@/platform/identity/identityProvider"
 import { updates } from "@/platform/updates/updates"
 import { Time } from "@/utils/Time"
 
+import { openChanges } from "../../helpers/openChanges"
 import { pass } from "../../helpers/play/clock"
 import { createPhone } from "../../helpers/play/createPhone"
 import { createRandom } from "../../helpers/play/createRandom"
@@ -48,6 +49,7 @@ export const playAfternoon = async (
 
   const handOver = async (next?: Student) => {
     await holder?.signOut()
+    network.forgetChanges()
     holder = next
     await holder?.signIn()
   }
@@ -71,6 +73,7 @@ export const playAfternoon = async (
     }
     await pass(5 * Time.MINUTE)
     tell("All is quiet")
+    promise(openChanges.isEmpty(), "The app waits for an answer that never comes.")
   }
   const checkAll = async () => {
     promise(server.forged.length === 0, server.forged[0]!)
