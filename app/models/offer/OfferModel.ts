@@ -1,7 +1,7 @@
 import { getSnapshot, type Instance, type SnapshotIn, types } from "mobx-state-tree"
 
 import { translate } from "@/i18n/I18nIndex"
-import type { ApiError } from "@/services/api/ApiIndex"
+import { type ApiError, getErrorCode } from "@/services/api/ApiIndex"
 import { getOfferCode } from "@/services/api/offer/getOfferCode"
 import { saveOffers } from "@/services/api/offer/saveOffers"
 import { unsaveOffers } from "@/services/api/offer/unsaveOffers"
@@ -232,15 +232,19 @@ export const OfferModel = OfferFieldsModel.volatile(status<"consume", ApiError>(
         if (self.consumeStatus === "pending") return
         const before = self.details?.consumeMethod
         const isKnown = before?.type === "consumable" && !isPhoneTime
-        const request = sendConsumption(self.key, isKnown ? Number(before.lastConsume) : undefined)
+        const send = sendConsumption(self.key, isKnown ? Number(before.lastConsume) : undefined)
+        const request: typeof send = async (client, config) => {
+          const result = await send(client, config)
+          // That may have been on another phone: the till is to see when.
+          if (getErrorCode(result) === REDEEMED_BEFORE) await self.rootStore.offerStore.getOffer(self.key)
+          return result
+        }
         yield* runRequest(self, "consume", asOpenChange(request), ({ consumedAt }) => {
           const method = self.details?.consumeMethod
           if (method?.type === "consumable") method.lastConsume = new Date(consumedAt ?? Date.now())
           isPhoneTime = consumedAt === undefined
           latestConsume = pressClock.countAnswer()
         })
-        // That may have been on another phone: the till is to see when.
-        if (self.consumeError?.code === REDEEMED_BEFORE) yield self.rootStore.offerStore.getOffer(self.key)
       }),
       resetConsumeState: () => resetStatus(self, "consume"),
       /** Fetches the discount code. Once it is there it stays. */

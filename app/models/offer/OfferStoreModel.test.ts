@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { when } from "mobx"
+
 import { openUrl } from "@/platform/urlOpener/openUrl"
 import type { PartialOfferDto } from "@/services/api/offer/OfferDto"
 import { ownerDto, partialOfferDto } from "@/services/api/offer/offerDto.fixture"
@@ -146,10 +148,12 @@ test("a refusal because of another phone's redemption tells when the next one is
   }
   const [offer, sameOffer] = [await load(), await load()]
   await sameOffer.consume()
-  await offer.consume()
-  expect(offer.consumeStatus).toBe("error")
+  await backend.control.replyWith({ method: "GET", path: "/student-app/v5/offers/angan-coffee", delayMs: 300 })
+  const redeemed = offer.consume()
+  await when(() => offer.consumeStatus === "error")
   if (!isConsumableOffer(offer)) throw new Error("The sample offer has changed")
   expect(offer.details.consumeMethod.consumableAt?.getTime()).toBeGreaterThan(Date.now())
+  await redeemed
 })
 
 test("quick presses on save end as the server does", async () => {

@@ -1,15 +1,16 @@
+import { StackActions } from "@react-navigation/native"
+
 import { useDialog } from "@/components/dialog/useDialog"
 import { useCart } from "@/hooks/HooksIndex"
 import { navigationRef } from "@/utils/navigation/navigationRef"
 
-import { viewApplicationButton } from "../membership-checkout/viewApplicationButton"
 import { useCheckoutScreenContext } from "./CheckoutScreenProvider"
 
 /** Buys what is in the cart, for as long as the screen is open. An application goes on without it. */
 export const usePurchase = () => {
   const { cart } = useCart()
   const { cancelTokenSource } = useCheckoutScreenContext()
-  const membershipTypeKey = cart.meta.hostKey
+  const params = { membershipTypeKey: cart.meta.hostKey }
 
   const tellFailure = {
     refused: useDialog({
@@ -17,13 +18,19 @@ export const usePurchase = () => {
       buttons: [
         {
           tx: "membership-checkout.checkout-screen.view-membership:button-text",
-          onPress: () => navigationRef.navigate("membershipDetail", { membershipTypeKey }),
+          onPress: () => navigationRef.navigate("membershipDetail", params),
         },
       ],
     }),
     otherPeriod: useDialog({
       titleTx: "error.apply-for-membership.other-period",
-      buttons: [viewApplicationButton(membershipTypeKey)],
+      buttons: [
+        {
+          tx: "membership-detail.view-application:button-text",
+          // On top also of the checkout that the student may still be in.
+          onPress: () => navigationRef.dispatch(StackActions.push("membershipCheckoutStack", params)),
+        },
+      ],
     }),
   }
 

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native"
 import { useState } from "react"
 import { useDialog } from "@/components/dialog/useDialog"
 import type { RequestOutcome } from "@/models/helpers/status"
-import { viewApplicationButton } from "./viewApplicationButton"
+import { navigationRef } from "@/utils/navigation/navigationRef"
 
 /**
  * Runs what a student asks for their application, and remembers that it failed until the next time. Whoever has left
@@ -13,7 +13,12 @@ export const useAttempt = (membershipTypeKey: string) => {
   const [hasFailed, setHasFailed] = useState(false)
   const tellFailure = useDialog({
     titleTx: "error.generic",
-    buttons: [viewApplicationButton(membershipTypeKey)],
+    buttons: [
+      {
+        tx: "membership-detail.view-application:button-text",
+        onPress: () => navigationRef.navigate("membershipCheckoutStack", { membershipTypeKey }),
+      },
+    ],
   })
 
   /** Tells whether it succeeded. */
