@@ -17,7 +17,8 @@ test("a student reads what has happened, and follows a friend's link from there"
   await app.button(/^Otto Bergström replied/).waitFor()
   await app.control.replyWith({ method: "PUT", path: MARK_ALL, status: 400 })
   await app.press("Mark all as read")
-  await eventually(async () => expect(await app.control.requests(MARK_ALL)).toHaveLength(1))
+  await app.page.getByRole("dialog", { name: /^Something went wrong/ }).waitFor()
+  await app.press("Got it!")
   await app.press("Mark all as read")
   await app.button("Mark all as read").waitFor({ state: "detached" })
 
