@@ -83,7 +83,7 @@ export const AccountServiceModel = types
       // One that the server may still refuse doesn't reach the device.
       if (self.updateAccountLanguageStatus === "pending") return
       const { language } = self._account ?? account
-      // Whoever is using the app goes on with the old ones until it restarts.
+      // New categories take the screens away. Whoever is using them gets those with the restart.
       if (language !== rootStore.settingsStore.language && !showMainStack)
         rootStore.setShouldFetchCategories()
       rootStore.settingsStore.setLanguage(language)

@@ -34,8 +34,8 @@ export const createSaves = <Fields extends object>(
   return {
     /**
      * Shows the fields at once, and tells whether the server took them, if the record is still there by then. Where it
-     * didn't, they go back to what it has.
-     * `send` gives the fields as the server then has them, maybe with others, or nothing when it refused.
+     * didn't, they go back to what it has. `send` gives the fields as the server then has them, maybe with others, or
+     * nothing when it refused.
      */
     save(
       fields: Partial<Fields>,
