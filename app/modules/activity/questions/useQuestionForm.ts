@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react"
 import { Keyboard } from "react-native"
 import { useForm } from "react-hook-form"
 import { object, string } from "yup"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import { translate } from "@/i18n/I18nIndex"
 import type { QuestionStore } from "@/models/activity/QuestionStoreModel"
 
@@ -18,6 +19,7 @@ const schema = object({
 /** A question that could not be sent stays, to be sent again. */
 export const useQuestionForm = (questionStore: QuestionStore, onSent: () => void) => {
   const form = useForm({ defaultValues: { question: "" }, resolver: yupResolver(schema) })
+  useOpenChange(form.formState.isDirty)
 
   const isShown = useRef(true)
   useEffect(() => {

@@ -9,6 +9,7 @@ import {
   Text,
 } from "@/components/ComponentsIndex"
 import { useDetailHeaderDimensions } from "@/components/header/useDetailHeaderDimensions"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import { translate, type TxKeyPath } from "@/i18n/I18nIndex"
 import type { RequestOutcome } from "@/models/helpers/status"
 import { KeyboardAwareScroller } from "@/platform/keyboard/KeyboardAwareScroller"
@@ -63,7 +64,8 @@ export const MessageEditor = <Fields extends FieldValues, Values>({
     await form.handleSubmit(submit)()
     isSending.current = false
   }
-  const { isSubmitting } = form.formState
+  const { isDirty, isSubmitting } = form.formState
+  useOpenChange(isDirty)
 
   return (
     <FormProvider {...form}>

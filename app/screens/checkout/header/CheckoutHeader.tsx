@@ -4,6 +4,7 @@ import { useNavigation } from "@react-navigation/native"
 
 import { DetailHeader } from "@/components/ComponentsIndex"
 import { useAndroidBack, useCart } from "@/hooks/HooksIndex"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import { useAppFocus } from "@/utils/navigation/useAppFocus"
 import { useSwipeBack } from "@/utils/navigation/useSwipeBack"
 
@@ -28,6 +29,7 @@ export const CheckoutHeader = observer(() => {
   useAndroidBack(goBack)
   useSwipeBack(isOpen && !isAtStake)
   useCancelOnLeave()
+  useOpenChange()
   useEffect(() => cart.openPurchase(), [cart])
   useAppFocus(() => cart.order?.see())
 

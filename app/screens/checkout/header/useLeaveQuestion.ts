@@ -1,7 +1,6 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native"
 import { useState } from "react"
 
-import { useOpenChange } from "@/hooks/useOpenChange"
 import { usePageHold } from "@/platform/pageHold/usePageHold"
 
 /** Holds up whatever would take the screen away while something is at stake, until the buyer has agreed to it. */
@@ -11,7 +10,6 @@ export const useLeaveQuestion = (isAtStake: boolean) => {
   usePreventRemove(isAtStake, ({ data }) => setHeldAction(data.action))
 
   usePageHold(isAtStake)
-  useOpenChange(isAtStake)
   // What ends in the meantime answers the question.
   if (heldAction && !isAtStake) setHeldAction(undefined)
 

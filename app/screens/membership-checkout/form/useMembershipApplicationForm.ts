@@ -1,4 +1,5 @@
 import { useForm } from "react-hook-form"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import type { ApplicationForm, MembershipCartWithQuestions } from "@/models/cart/MembershipCartModel"
 import type { MembershipQuestionSnapshot } from "@/models/membership/MembershipQuestionModel"
 import { resolverOf } from "@/utils/forms/resolverOf"
@@ -29,16 +30,18 @@ const getAnswer = (question: MembershipQuestionSnapshot): Answer => {
  */
 export const useMembershipApplicationForm = (membershipCart: MembershipCartWithQuestions) => {
   const { details } = membershipCart.membershipType
-  return useForm<Answers, unknown, ApplicationForm>({
+  const form = useForm<Answers, unknown, ApplicationForm>({
     values: Object.fromEntries(details.latestAnswers.map((question) => [question.key, getAnswer(question)])),
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepIsSubmitted: true },
     shouldFocusError: false,
     resolver: (answers, context, options) => {
-      const form = details.latestAnswers.map((question) => [
+      const questions = details.latestAnswers.map((question) => [
         question.key,
         { ...question, ...answers[question.key] },
       ])
-      return checkForm(Object.fromEntries(form) as ApplicationForm, context, options as never) as never
+      return checkForm(Object.fromEntries(questions) as ApplicationForm, context, options as never) as never
     },
   })
+  useOpenChange(form.formState.isDirty)
+  return form
 }

@@ -4,6 +4,7 @@ import { yupResolver } from "@hookform/resolvers/yup"
 import { Keyboard } from "react-native"
 import { useForm } from "react-hook-form"
 import { object, string } from "yup"
+import { useOpenChange } from "@/hooks/useOpenChange"
 import { translate } from "@/i18n/I18nIndex"
 import { useStores } from "@/models/root-store/RootStoreIndex"
 import { required } from "@/utils/forms/required"
@@ -37,6 +38,7 @@ export const useSupportForm = (onInvalid: () => void) => {
     resolver: yupResolver(schema),
     shouldFocusError: false,
   })
+  useOpenChange(form.formState.isDirty)
 
   useEffect(() => {
     const isSent = contactSupportStatus === "done" && lastMessage.current
