@@ -35,8 +35,7 @@ const refusal = (code: number) => ({ error: { code, message: "", metadata: null 
 test.each([
   [200, undefined, "Offer successfully redeemed"],
   [400, refusal(0), "Offer is no longer active"],
-  // Nobody knows when it can be redeemed again.
-  [400, refusal(1), "Something went wrong while redeeming the offer"],
+  [400, refusal(1), "You can redeem this offer again in "],
   [400, refusal(7), "Something went wrong while redeeming the offer"],
   [500, undefined, "Something went wrong while redeeming the offer"],
 ])("an answer %i %j shows as %j", async (status, data, text) => {
