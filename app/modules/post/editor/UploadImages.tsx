@@ -29,12 +29,12 @@ export const UploadImages = observer(() => {
       // The student may have left the editor meanwhile.
       if (!isAlive(fileUpload) || fileUpload.error) continue
       const key = await fileUpload.upload()
-      if (key) setValue("fileUploadKeys", [...getValues("fileUploadKeys"), key])
+      if (key) setValue("fileUploadKeys", [...getValues("fileUploadKeys"), key], { shouldDirty: true })
     }
   }
   const remove = ({ key, fileUploadKey }: FileUpload) => {
     const otherKeys = getValues("fileUploadKeys").filter((other) => other !== fileUploadKey)
-    setValue("fileUploadKeys", otherKeys)
+    setValue("fileUploadKeys", otherKeys, { shouldDirty: true })
     void deleteFileUploads([key])
   }
 

@@ -38,7 +38,7 @@ export const useSupportForm = (onInvalid: () => void) => {
     resolver: yupResolver(schema),
     shouldFocusError: false,
   })
-  useOpenChange(form.formState.isDirty)
+  useOpenChange(form.formState.isDirty || unsentSupportMessage !== undefined)
 
   useEffect(() => {
     const isSent = contactSupportStatus === "done" && lastMessage.current
