@@ -1,5 +1,6 @@
 import { toGenerator, types } from "mobx-state-tree"
 
+import { asChange } from "@/services/api/asChange"
 import { getNotification } from "@/services/api/notification/getNotification"
 import { getNotifications } from "@/services/api/notification/getNotifications"
 import { getUnglancedNotificationCount } from "@/services/api/notification/getUnglancedNotificationCount"
@@ -180,7 +181,7 @@ export const NotificationStoreModel = types
     markAllAsRead: asyncAction(self, function* (): Flow<boolean> {
       const { newestLoadCount } = self
       logger.log("mark_all_notifications_as_read")
-      self.marking = isAccepted(self.env, markAllNotificationsAsRead)
+      self.marking = isAccepted(self.env, asChange(markAllNotificationsAsRead))
       self.openMarkings.add(self.marking)
       self.followMarking([...self.notifications.keys()])
       const isMarked = yield* toGenerator(self.marking)
